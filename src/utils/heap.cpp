@@ -1,0 +1,62 @@
+#include "utils/heap.h"
+
+#include "utils/log.h"
+
+#include <cstdint>
+#include <cstdlib>
+#include <utility>
+
+namespace devcodec {
+
+// Small records share a block; a large one has its own, which the system hands out zeroed.
+struct alignas(std::max_align_t) Heap::Block {
+    Block* next;
+    std::size_t used;
+    std::size_t size;
+
+    char* data() noexcept { return reinterpret_cast<char*>(this + 1); }
+};
+
+namespace {
+constexpr std::size_t sharedBlock = 4000;
+constexpr std::size_t alignment = alignof(std::max_align_t);
+} // namespace
+
+Heap::Heap(Heap&& other) noexcept : blocks_(std::exchange(other.blocks_, nullptr)) {}
+
+Heap& Heap::operator=(Heap&& other) noexcept {
+    std::swap(blocks_, other.blocks_);
+    return *this;
+}
+
+void Heap::clear() noexcept {
+    while (blocks_) std::free(std::exchange(blocks_, blocks_->next));
+}
+
+void* Heap::allocate(std::size_t count, std::size_t size) noexcept {
+    if (count == 0) return nullptr;
+    std::size_t bytes = 0;
+    if (!__builtin_mul_overflow(count, size, &bytes) && bytes < PTRDIFF_MAX / 2) {
+        bytes = (bytes + alignment - 1) / alignment * alignment;
+        if (!blocks_ || blocks_->size - blocks_->used < bytes) {
+            const std::size_t room = bytes < sharedBlock ? sharedBlock : bytes;
+            auto* block = static_cast<Block*>(std::calloc(1, sizeof(Block) + room));
+            if (block) {
+                block->size = room;
+                // A large record goes behind the shared block, which still has room.
+                if (blocks_ && room > sharedBlock) {
+                    block->next = std::exchange(blocks_->next, block);
+                    block->used = bytes;
+                    return block->data();
+                }
+                block->next = std::exchange(blocks_, block);
+            }
+        }
+        if (blocks_ && blocks_->size - blocks_->used >= bytes)
+            return blocks_->data() + std::exchange(blocks_->used, blocks_->used + bytes);
+    }
+    log::error()("Alloc memory error!size:%zu", count * size);
+    return nullptr;
+}
+
+} // namespace devcodec

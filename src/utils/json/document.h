@@ -1,0 +1,78 @@
+// Owners of JSON: a text that was read, a value that is being built, and the compact text that goes out.
+#pragma once
+
+#include "utils/json/value.h"
+
+#include <memory>
+#include <string>
+
+namespace devcodec::json {
+
+// Writes into a value inside a Document. Like Value it is a view, cheap to copy.
+//
+// Write access makes what it needs: a member of anything but an object turns the value into an empty object
+// first, an item of anything but an array into an empty array.
+class Builder {
+public:
+    explicit Builder(::Json::Value& node) noexcept : node_(&node) {}
+
+    Builder operator[](std::string_view name) const;
+    template <std::integral Index>
+    Builder operator[](Index index) const {
+        return at(static_cast<std::uint32_t>(index));
+    }
+    Builder append() const;   // a new item at the end of an array
+
+    void operator=(std::int32_t number) const;
+    void operator=(std::uint32_t number) const;
+    void operator=(std::int64_t number) const;
+    void operator=(std::uint64_t number) const;
+    void operator=(double number) const;
+    void operator=(bool flag) const;
+    void operator=(std::string_view utf8) const;
+    void operator=(const char* utf8) const { *this = std::string_view(utf8); }
+    void operator=(Value copied) const;
+
+    // A caller's text in the local code page: it ends at its first NUL or at the end of its field.
+    void text(const char* field, std::size_t size) const;
+    template <std::size_t N>
+    void text(const char (&field)[N]) const {
+        text(field, N);
+    }
+
+    void makeObject() const;   // an empty object, whatever stood here
+    void makeArray() const;
+
+    Value value() const noexcept { return Value(*node_); }
+
+private:
+    Builder at(std::uint32_t index) const;
+
+    ::Json::Value* node_;
+};
+
+class Document {
+public:
+    Document();   // a null value, to be built
+    Document(Document&&) noexcept;
+    Document& operator=(Document&&) noexcept;
+    ~Document();
+
+    // Reads a device's text. Comments are passed over; a text that is not JSON, or is nested deeper than
+    // the reader takes, gives a document that is not valid().
+    static Document read(std::string_view text);
+
+    bool valid() const noexcept { return node_ != nullptr; }
+    Value root() const noexcept;
+    Builder build() noexcept;
+    Value operator[](std::string_view name) const noexcept { return root()[name]; }
+
+private:
+    explicit Document(std::unique_ptr<::Json::Value> node) noexcept;
+    std::unique_ptr<::Json::Value> node_;
+};
+
+// The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.
+std::string write(Value value);
+
+} // namespace devcodec::json

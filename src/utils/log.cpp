@@ -1,0 +1,7 @@
+#include "utils/log.h"
+
+namespace devcodec::log {
+
+void Line::operator()(const char*, ...) const noexcept {}
+
+} // namespace devcodec::log

@@ -1,0 +1,68 @@
+#include "utils/text.h"
+
+#include "utils/platform/code_page.h"
+
+#include <algorithm>
+#include <cstring>
+
+namespace devcodec::text {
+
+namespace {
+
+bool isAscii(std::string_view text) noexcept {
+    return std::all_of(text.begin(), text.end(), [](char c) { return static_cast<unsigned char>(c) < 0x80; });
+}
+
+std::string_view untilNul(std::string_view text) noexcept { return text.substr(0, text.find('\0')); }
+
+void terminate(char* field, std::size_t length, std::size_t size) noexcept {
+    std::memset(field + length, 0, size - length);
+}
+
+} // namespace
+
+std::string_view field(const char* field, std::size_t size) noexcept { return {field, strnlen(field, size)}; }
+
+void copy(std::string_view utf8, char* field, std::size_t size) noexcept {
+    if (size == 0) return;
+    utf8 = untilNul(utf8);
+    std::size_t length = utf8.size();
+    if (length >= size) {
+        length = size - 1;
+        const auto continues = [&](std::size_t i) { return (utf8[i] & 0xC0) == 0x80; };
+        std::size_t cut = length;
+        while (cut > 0 && length - cut < 4 && continues(cut)) --cut;
+        if (!continues(cut)) length = cut;   // else it isn't UTF-8, and every byte stands alone
+    }
+    std::memcpy(field, utf8.data(), length);
+    terminate(field, length, size);
+}
+
+void toLocal(std::string_view utf8, char* field, std::size_t size) noexcept {
+    if (size == 0) return;
+    if (platform::codePageIsUtf8() || isAscii(utf8)) return copy(utf8, field, size);
+    terminate(field, platform::utf8ToCodePage(untilNul(utf8), field, size - 1), size);
+}
+
+std::string toLocal(std::string_view utf8) {
+    utf8 = untilNul(utf8);
+    if (platform::codePageIsUtf8() || isAscii(utf8)) return std::string(utf8);
+    std::string local(utf8.size() * 2, '\0');   // no code page needs more for a character than twice its UTF-8
+    local.resize(platform::utf8ToCodePage(utf8, local.data(), local.size()));
+    return local;
+}
+
+std::string toUtf8(std::string_view local) {
+    if (platform::codePageIsUtf8() || isAscii(local)) return std::string(local);
+    std::string utf8(local.size() * 3, '\0');
+    utf8.resize(platform::codePageToUtf8(local, utf8.data(), utf8.size()));
+    return utf8;
+}
+
+bool equalNoCase(std::string_view a, std::string_view b) noexcept {
+    const auto fold = [](char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; };
+    return a.size() == b.size() &&
+           std::equal(a.begin(), a.end(), b.begin(), [&](char x, char y) { return fold(x) == fold(y); });
+}
+
+} // namespace devcodec::text

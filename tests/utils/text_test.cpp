@@ -1,0 +1,65 @@
+#include "utils/json/document.h"
+#include "utils/platform/code_page.h"
+#include "utils/text.h"
+
+#include <gtest/gtest.h>
+
+#include <cstring>
+
+using namespace devcodec;
+
+namespace {
+
+class CodePage : public testing::Test {
+protected:
+    void TearDown() override { platform::setCodePage(""); }
+};
+
+TEST_F(CodePage, CutsAfterTheLastWholeCharacter) {
+    struct Case {
+        const char* codePage;
+        const char* utf8;
+        const char* expected;   // in a field of 6 bytes
+    };
+    const Case cases[] = {
+        {"UTF-8", "abcde", "abcde"},
+        {"UTF-8", "abcdef", "abcde"},
+        {"UTF-8", "ab\u4e2d\u6587", "ab\u4e2d"},
+        {"UTF-8", "abcd\u4e2d", "abcd"},
+        {"GBK", "\u4e2d\u6587\u5b57", "\xd6\xd0\xce\xc4"},
+        {"GBK", "a\u4e2d\u6587\u5b57", "a\xd6\xd0\xce\xc4"},
+        {"ISO-8859-1", "\u00e9\u4e2dx", "\xe9?x"},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.utf8);
+        platform::setCodePage(c.codePage);
+        char field[6];
+        std::memset(field, 'x', sizeof field);
+        text::toLocal(c.utf8, field);
+        EXPECT_STREQ(field, c.expected);
+        EXPECT_EQ(field[5], '\0');
+    }
+}
+
+TEST_F(CodePage, GivesBackWhatWasRead) {
+    const std::string_view text = "Eingang \u4e2d\u6587 \u20ac";
+    for (const char* page : {"UTF-8", "GB18030"}) {
+        platform::setCodePage(page);
+        EXPECT_EQ(text::toUtf8(text::toLocal(text)), text) << page;
+    }
+}
+
+TEST(TextField, IsClearedAndBounded) {
+    const auto document = json::Document::read(R"({"Name": "abc", "Number": 12})");
+    char field[8];
+    std::memset(field, 'x', sizeof field);
+    EXPECT_TRUE(document["Name"].text(field));
+    EXPECT_EQ(std::string_view(field, 8), std::string_view("abc\0\0\0\0\0", 8));
+    EXPECT_FALSE(document["Number"].text(field));
+    EXPECT_EQ(std::string_view(field, 8), std::string(8, '\0'));
+
+    const char unterminated[3] = {'a', 'b', 'c'};
+    EXPECT_EQ(text::field(unterminated), "abc");
+}
+
+} // namespace
