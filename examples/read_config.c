@@ -1,0 +1,2 @@
+#include <devcodec/devcodec.h>
+int main(void) { return 0; }

@@ -1,0 +1,70 @@
+/* Small records that configurations, events, rules and replies share.
+ *
+ * Flags are 32-bit numbers, 0 or 1. Texts end with a NUL and are in the local code page. */
+#ifndef DEVCODEC_COMMON_H
+#define DEVCODEC_COMMON_H
+
+#include <devcodec/layout.h>
+
+#pragma pack(push, 4)
+
+typedef struct Point {
+    int16_t nx;
+    int16_t ny;
+} Point;
+DEVCODEC_LAYOUT(Point, 4, ny, 2);
+
+typedef struct Rect {
+    int32_t left;
+    int32_t top;
+    int32_t right;
+    int32_t bottom;
+} Rect;
+DEVCODEC_LAYOUT(Rect, 16, bottom, 12);
+
+typedef struct ShortRect {
+    uint16_t left;
+    uint16_t top;
+    uint16_t right;
+    uint16_t bottom;
+} ShortRect;
+DEVCODEC_LAYOUT(ShortRect, 8, bottom, 6);
+
+typedef struct DateTime {
+    uint32_t year; /* the whole year, such as 2026 */
+    uint32_t month;
+    uint32_t day;
+    uint32_t hour;
+    uint32_t minute;
+    uint32_t second;
+} DateTime;
+DEVCODEC_LAYOUT(DateTime, 24, second, 20);
+
+typedef struct DateTimeUtc {
+    uint32_t year;
+    uint32_t month;
+    uint32_t day;
+    uint32_t hour;
+    uint32_t minute;
+    uint32_t second;
+    uint32_t millisecond;
+    uint32_t utc; /* seconds since 1970 */
+    uint32_t reserved;
+} DateTimeUtc;
+DEVCODEC_LAYOUT(DateTimeUtc, 36, reserved, 32);
+
+/* One span of a day. enable is a flag, or a mask of record or alarm kinds where a configuration says so. */
+typedef struct TimeSection {
+    int32_t enable;
+    int32_t beginHour;
+    int32_t beginMinute;
+    int32_t beginSecond;
+    int32_t endHour;
+    int32_t endMinute;
+    int32_t endSecond;
+} TimeSection;
+DEVCODEC_LAYOUT(TimeSection, 28, endSecond, 24);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,19 @@
+#include "utils/names.h"
+
+#include <algorithm>
+
+namespace devcodec {
+
+std::string_view EnumToText(std::int64_t value, Names names, ZeroWord zero) noexcept {
+    const bool inTable = value >= 0 && static_cast<std::uint64_t>(value) < names.size();
+    return inTable && (value != 0 || zero == ZeroWord::own) ? names[static_cast<std::size_t>(value)]
+                                                            : std::string_view();
+}
+
+std::uint32_t TextToEnum(std::string_view word, Names names, UnknownWord unknown) noexcept {
+    const auto found = std::find(names.begin(), names.end(), word);
+    if (found == names.end() && unknown == UnknownWord::zero) return 0;
+    return static_cast<std::uint32_t>(found - names.begin());
+}
+
+} // namespace devcodec
