@@ -65,6 +65,15 @@ typedef struct TimeSection {
 } TimeSection;
 DEVCODEC_LAYOUT(TimeSection, 28, endSecond, 24);
 
+/* A serial line, as positions in lists. */
+typedef struct CommAttribute {
+    uint8_t byDataBit;  /* 5, 6, 7, 8 */
+    uint8_t byStopBit;  /* "1", "1.5", "2" */
+    uint8_t byParity;   /* "None", "Odd", "Even", "Mark", "Space" */
+    uint8_t byBaudRate; /* 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200 */
+} CommAttribute;
+DEVCODEC_LAYOUT(CommAttribute, 4, byBaudRate, 3);
+
 #pragma pack(pop)
 
 #endif

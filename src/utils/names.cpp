@@ -1,8 +1,19 @@
 #include "utils/names.h"
 
+#include "utils/text.h"
+
 #include <algorithm>
 
 namespace devcodec {
+
+namespace {
+
+std::uint32_t position(Names::iterator found, Names names, UnknownWord unknown) noexcept {
+    if (found == names.end() && unknown == UnknownWord::zero) return 0;
+    return static_cast<std::uint32_t>(found - names.begin());
+}
+
+} // namespace
 
 std::string_view EnumToText(std::int64_t value, Names names, ZeroWord zero) noexcept {
     const bool inTable = value >= 0 && static_cast<std::uint64_t>(value) < names.size();
@@ -11,9 +22,12 @@ std::string_view EnumToText(std::int64_t value, Names names, ZeroWord zero) noex
 }
 
 std::uint32_t TextToEnum(std::string_view word, Names names, UnknownWord unknown) noexcept {
-    const auto found = std::find(names.begin(), names.end(), word);
-    if (found == names.end() && unknown == UnknownWord::zero) return 0;
-    return static_cast<std::uint32_t>(found - names.begin());
+    return position(std::find(names.begin(), names.end(), word), names, unknown);
+}
+
+std::uint32_t TextToEnumNoCase(std::string_view word, Names names, UnknownWord unknown) noexcept {
+    const auto same = [word](std::string_view name) { return text::equalNoCase(name, word); };
+    return position(std::find_if(names.begin(), names.end(), same), names, unknown);
 }
 
 } // namespace devcodec
