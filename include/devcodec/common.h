@@ -30,6 +30,20 @@ typedef struct ShortRect {
 } ShortRect;
 DEVCODEC_LAYOUT(ShortRect, 8, bottom, 6);
 
+/* Two numbers, such as a point or a size, behind their own size. */
+typedef struct IntArray2Sized {
+    uint32_t dwSize;
+    int32_t values[2];
+} IntArray2Sized;
+DEVCODEC_LAYOUT(IntArray2Sized, 12, values, 4);
+
+/* Four numbers, such as a rectangle or a colour, behind their own size. */
+typedef struct IntArray4Sized {
+    uint32_t dwSize;
+    int32_t values[4];
+} IntArray4Sized;
+DEVCODEC_LAYOUT(IntArray4Sized, 20, values, 4);
+
 typedef struct DateTime {
     uint32_t year; /* the whole year, such as 2026 */
     uint32_t month;
@@ -53,6 +67,39 @@ typedef struct DateTimeUtc {
 } DateTimeUtc;
 DEVCODEC_LAYOUT(DateTimeUtc, 36, reserved, 32);
 
+typedef struct DateTimeUtc64 {
+    uint32_t year;
+    uint32_t month;
+    uint32_t day;
+    uint32_t hour;
+    uint32_t minute;
+    uint32_t second;
+    uint32_t millisecond;
+    uint32_t reserved;
+    int64_t utc; /* seconds since 1970 */
+} DateTimeUtc64;
+DEVCODEC_LAYOUT(DateTimeUtc64, 40, utc, 32);
+
+typedef struct TimeRecord {
+    uint32_t dwSize;
+    int32_t nYear;
+    int32_t nMonth;
+    int32_t nDay;
+    int32_t nHour;
+    int32_t nMinute;
+    int32_t nSecond;
+} TimeRecord;
+DEVCODEC_LAYOUT(TimeRecord, 28, nSecond, 24);
+
+/* A span of time that a rule is limited to. */
+typedef struct AbsoluteTime {
+    DateTime stuStartTime;
+    DateTime stuStopTime;
+    int32_t bEnable;
+    uint8_t byReserved[28];
+} AbsoluteTime;
+DEVCODEC_LAYOUT(AbsoluteTime, 80, bEnable, 48);
+
 /* One span of a day. enable is a flag, or a mask of record or alarm kinds where a configuration says so. */
 typedef struct TimeSection {
     int32_t enable;
@@ -64,6 +111,18 @@ typedef struct TimeSection {
     int32_t endSecond;
 } TimeSection;
 DEVCODEC_LAYOUT(TimeSection, 28, endSecond, 24);
+
+typedef struct TimeSectionEx {
+    uint32_t dwSize;
+    TimeSection stuSection;
+} TimeSectionEx;
+DEVCODEC_LAYOUT(TimeSectionEx, 32, stuSection, 4);
+
+typedef struct WeekSchedule {
+    int32_t bEightRows;         /* the eighth row is in use as well */
+    TimeSection sections[8][6]; /* a row for each day */
+} WeekSchedule;
+DEVCODEC_LAYOUT(WeekSchedule, 1348, sections, 4);
 
 /* A serial line, as positions in lists. */
 typedef struct CommAttribute {

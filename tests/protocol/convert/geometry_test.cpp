@@ -69,21 +69,17 @@ TEST(Geometry, PacksColorsFromRedUp) {
 }
 
 TEST(Geometry, LeavesRecordsOfAnotherSizeAlone) {
-    struct Size {
-        std::uint32_t dwSize;
-        std::int32_t width, height;
-    };
     const auto document = json::Document::read("[-1, 2]");
-    Size size = {sizeof(Size), 7, 7};
+    IntArray2Sized size = {12, {7, 7}};
     EXPECT_TRUE(ParseIntArray2Sized(document.root(), size));
-    EXPECT_EQ(size.width, -1);
-    EXPECT_EQ(size.height, 2);
+    EXPECT_EQ(size.values[0], -1);
+    EXPECT_EQ(size.values[1], 2);
     EXPECT_EQ(write(PacketIntArray2Sized, size), "[ -1, 2 ]\n");
     EXPECT_EQ(write(PacketUIntArray2Sized, size), "[ 4294967295, 2 ]\n");
 
-    Size other = {sizeof(Size) - 4, 7, 7};
+    IntArray2Sized other = {8, {7, 7}};
     EXPECT_FALSE(ParseIntArray2Sized(document.root(), other));
-    EXPECT_EQ(other.width, 7);
+    EXPECT_EQ(other.values[0], 7);
     json::Document target;
     EXPECT_FALSE(PacketIntArray2Sized(target.build(), other));
     EXPECT_TRUE(target.root().isNull());

@@ -1,0 +1,39 @@
+// Records that consist of numbers, which the converters of arrays and of time texts fill and write as a
+// whole.
+#pragma once
+
+#include <cstddef>
+#include <cstdint>
+#include <cstring>
+#include <type_traits>
+
+namespace devcodec {
+
+// Any record that is nothing but so many numbers of one type: a Rect is four int32_t, and so is an
+// int32_t[4].
+template <class Record, class Number, std::size_t count>
+concept RecordOf = std::is_trivially_copyable_v<Record> && sizeof(Record) == count * sizeof(Number) &&
+                   alignof(Record) == alignof(Number);
+
+// The same converter for a record that has its dwSize before the numbers. A wrong dwSize gives false, with
+// nothing read or written.
+template <class Plain>
+struct Sized {
+    Plain plain;
+
+    template <class Json, class Record>
+    bool operator()(Json json, Record& record) const {
+        typename Plain::Numbers numbers;
+        static_assert(sizeof record == sizeof record.dwSize + sizeof numbers);
+        if (record.dwSize != sizeof record) return false;
+        std::memcpy(numbers, reinterpret_cast<const char*>(&record) + sizeof record.dwSize, sizeof numbers);
+        const bool done = plain(json, numbers);
+        if constexpr (!std::is_const_v<Record>)
+            std::memcpy(reinterpret_cast<char*>(&record) + sizeof record.dwSize, numbers, sizeof numbers);
+        return done;
+    }
+};
+template <class Plain>
+Sized(Plain) -> Sized<Plain>;
+
+} // namespace devcodec
