@@ -1,0 +1,38 @@
+#include "protocol/convert/schedule.h"
+
+#include "protocol/convert/time.h"
+
+namespace devcodec {
+
+bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept {
+    // Unlike a section on its own, one in a list may have more than two digits.
+    constexpr TimeReader<7> readSection{"%d %d:%d:%d-%d:%d:%d"};
+    bool all = true;
+    for (int i = 0; i < texts.size(sections.size()); ++i) {
+        TimeSection& section = sections[static_cast<std::size_t>(i)];
+        if (readSection(texts[i], section)) continue;
+        section = {};
+        all = false;
+    }
+    return all;
+}
+
+bool PacketTimeSectionGroup(json::Builder texts, std::span<const TimeSection> sections) {
+    for (std::size_t i = 0; i < sections.size(); ++i) PacketTimeSection(texts[i], sections[i]);
+    return !sections.empty();
+}
+
+bool ParseWeekSchedule(json::Value rows, WeekSchedule& schedule) noexcept {
+    schedule = {};
+    const bool all = ParseTimeSectionTable(rows, schedule.sections);
+    schedule.bEightRows = rows.isArray() && rows.size() >= 8;
+    return all && rows.size() >= 7;
+}
+
+bool PacketWeekSchedule(json::Builder rows, const WeekSchedule& schedule) {
+    const int days = schedule.bEightRows ? 8 : 7;
+    for (int day = 0; day < days; ++day) PacketTimeSectionGroup(rows[day], schedule.sections[day]);
+    return true;
+}
+
+} // namespace devcodec

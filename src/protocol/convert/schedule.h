@@ -1,0 +1,39 @@
+// Schedules: a day is a list of section texts, a table has one such list for each day.
+//
+//     ParseTimeSectionTable(handler["TimeSection"], r.stuTimeSection);   // TimeSection[7][6], [7][10], ...
+//
+// A field takes as many days and sections as it holds; those that the device doesn't send stay as they were.
+// A text that cannot be read leaves its own section zero and makes the result false.
+#pragma once
+
+#include "utils/json/document.h"
+
+#include <devcodec/common.h>
+
+#include <span>
+
+namespace devcodec {
+
+bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept;
+bool PacketTimeSectionGroup(json::Builder texts, std::span<const TimeSection> sections);
+
+// Also false when there is no table at all.
+template <std::size_t days, std::size_t sections>
+bool ParseTimeSectionTable(json::Value rows, TimeSection (&table)[days][sections]) noexcept {
+    bool all = rows.isArray() && rows.size() > 0;
+    for (int day = 0; day < rows.size(days); ++day)
+        if (!ParseTimeSectionGroup(rows[day], table[day])) all = false;
+    return all;
+}
+
+template <std::size_t days, std::size_t sections>
+bool PacketTimeSectionTable(json::Builder rows, const TimeSection (&table)[days][sections]) {
+    for (std::size_t day = 0; day < days; ++day) PacketTimeSectionGroup(rows[day], table[day]);
+    return true;
+}
+
+// The schedule is cleared first. Fewer than seven days are read as well, but give false.
+bool ParseWeekSchedule(json::Value rows, WeekSchedule& schedule) noexcept;
+bool PacketWeekSchedule(json::Builder rows, const WeekSchedule& schedule);
+
+} // namespace devcodec
