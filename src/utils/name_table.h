@@ -54,9 +54,10 @@ public:
         return nullptr;
     }
 
-    std::uint32_t code(std::string_view name, std::uint32_t unknown) const noexcept {
+    template <class Code>
+    Code code(std::string_view name, Code unknown) const noexcept {
         const Row* row = find(name);
-        return row ? row->code : unknown;
+        return row ? static_cast<Code>(row->code) : unknown;
     }
 
     std::string_view name(std::uint32_t code, std::string_view unknown = {}) const noexcept {

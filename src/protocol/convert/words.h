@@ -1,0 +1,44 @@
+// Words that events, replies and several configurations share, as numbers, and the settings of a serial line.
+#pragma once
+
+#include "utils/json/document.h"
+#include "utils/names.h"
+
+#include <devcodec/common.h>
+
+#include <cstdint>
+#include <span>
+#include <string_view>
+
+namespace devcodec {
+
+// A serial line's [9600, 8, "None", "1"]. Reading clears the record, and gives false for anything but an
+// array of four; writing passes over a position that is past its list.
+bool ParseCommAttribute(json::Value value, CommAttribute& attribute) noexcept;
+void PacketCommAttribute(const CommAttribute& attribute, json::Builder target);
+
+// "1080P" or "1920 * 1080", in any case; 255 for an unknown size. The Ex codes tell more sizes apart.
+std::uint32_t CaptureSizeFromText(std::string_view text) noexcept;
+std::uint32_t CaptureSizeExFromText(std::string_view text) noexcept;
+
+// 0 for an unknown word. These take their words in any case, ...
+std::uint32_t ParseObjectAction(json::Value value) noexcept;
+std::uint32_t ParsePlateColor(json::Value value) noexcept;
+std::uint32_t ParseVehicleColor(json::Value value) noexcept;
+std::uint32_t ParseVehicleCategory(json::Value value) noexcept;
+std::uint32_t ParseStatDataType(json::Value object) noexcept; // the object's "DataType"
+
+// ... and these as they are written.
+std::uint32_t SafeBeltStateFromText(std::string_view text) noexcept;
+std::uint32_t StorageFailureTypeFromText(std::string_view text) noexcept;
+std::uint32_t RaidFailureTypeFromText(std::string_view text) noexcept;
+
+inline constexpr std::string_view FaceDbTypeNames[] = {"",        "HistoryDB", "BlackListDB", "WhiteListDB",
+                                                       "AlarmDB", "PasserbyDB"};
+// Gives false and leaves the target alone for an unknown type.
+bool PacketFaceDbType(json::Builder target, std::int32_t type);
+
+// The types of a list of logs, each once, in the order in which they first appear; gives their number.
+int ParseLogTypeList(json::Value value, std::span<std::uint32_t> types) noexcept;
+
+} // namespace devcodec

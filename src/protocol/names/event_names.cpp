@@ -1,0 +1,40 @@
+#include "protocol/names/event_names.h"
+
+#include "protocol/names/alarm_table.h"
+#include "protocol/names/event_table.h"
+
+namespace devcodec {
+
+namespace {
+
+constexpr NameTable events(eventRows);
+constexpr NameTable alarms(alarmRows);
+
+// Codes that are written otherwise than they are read.
+constexpr CodedName writtenRows[] = {
+    {0x1ff, "Traffic*"}, {0x232, "All"}, {0x322, "TrafficReaRendAccident"}, {0x33a, "TruckNotCleanForKVLO"},
+    {0x4ed, "All"},
+};
+constexpr NameTable written(writtenRows);
+
+constexpr CodedName ruleRows[] = {
+    {0x10e, "TrafficYellowInRoute"}, {0x22c, "CrowdDistriMap"}, {0x23c, "NormalFightDetection"},
+    {0x369, "ObjectPlacement"},      {0x371, "IntelliDial"},    {0x372, "DefectDetection"},
+};
+constexpr NameTable rules(ruleRows);
+
+} // namespace
+
+std::uint32_t GetEventCodeByName(std::string_view name) noexcept { return events.code(name, 0); }
+
+std::string_view GetEventName(std::uint32_t code) noexcept {
+    return written.name(code, events.name(code, "All"));
+}
+
+std::string_view GetEventNameByCode(std::uint32_t code) noexcept {
+    return rules.name(code, GetEventName(code));
+}
+
+std::string_view GetAlarmName(std::uint32_t code) noexcept { return alarms.name(code); }
+
+} // namespace devcodec
