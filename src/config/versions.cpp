@@ -1,0 +1,176 @@
+#include "config/versions.h"
+
+#include <cstring>
+
+namespace devcodec::versions {
+
+namespace {
+
+// The dwSize at the start of a record; 0 when it isn't set or can't be true.
+std::uint32_t declaredSize(std::span<const std::byte> record) noexcept {
+    std::uint32_t size = 0;
+    if (record.size() >= sizeof size) std::memcpy(&size, record.data(), sizeof size);
+    return size >= sizeof size ? size : 0;
+}
+
+// The items of one field, as far as the record around them reaches.
+template <class Byte>
+struct Items {
+    std::span<Byte> memory;
+    std::uint64_t size; // of each, which is also their distance
+    bool complete;      // the record holds them all
+
+    std::span<Byte> operator[](std::uint64_t i) const noexcept {
+        return memory.subspan(i * size, std::min(size, memory.size() - i * size));
+    }
+};
+
+// One side of a copy: a record of some version, stepped through field by field.
+template <class Byte>
+class Version {
+public:
+    explicit Version(std::span<Byte> memory) noexcept
+        : record_(memory.first(std::min<std::size_t>(memory.size(), declaredSize(memory)))) {}
+
+    bool usable() const noexcept { return !record_.empty(); }
+
+    Items<Byte> next(const Field& field) noexcept {
+        const std::uint64_t start = aligned(end_, field.alignment);
+        const auto memory = record_.subspan(std::min<std::uint64_t>(start, record_.size()));
+        const std::uint32_t declared = field.kind == Field::Kind::record ? declaredSize(memory) : field.size;
+        const std::uint64_t size = declared != 0 ? declared : field.size;
+        end_ = start + size * field.count;
+        return {memory, size, declared != 0 && size * field.count <= memory.size()};
+    }
+
+private:
+    std::span<Byte> record_;
+    std::uint64_t end_ = sizeof(std::uint32_t); // of the last field
+};
+
+using Source = Version<const std::byte>;
+using Destination = Version<std::byte>;
+
+void copyFields(Source source, Destination destination, Layout layout) noexcept;
+
+void copyItems(const Field& field, const Items<const std::byte>& source,
+               const Items<std::byte>& destination) noexcept {
+    const bool complete = source.complete && destination.complete;
+    switch (field.kind) {
+    case Field::Kind::number:
+        if (complete) std::memcpy(destination.memory.data(), source.memory.data(), field.bytes());
+        break;
+    case Field::Kind::text:
+        if (!destination.complete) break;
+        std::memset(destination.memory.data(), 0, field.bytes());
+        for (std::uint32_t i = 0; complete && i < field.count; ++i) {
+            const auto* text = reinterpret_cast<const char*>(source[i].data());
+            std::memcpy(destination[i].data(), text, strnlen(text, field.size - 1));
+        }
+        break;
+    case Field::Kind::record:
+        if (field.count > 1 && !complete) break; // a single record may be cut by the one around it
+        for (std::uint32_t i = 0; i < field.count; ++i)
+            copyFields(Source(source[i]), Destination(destination[i]), {field.fields, field.fieldCount});
+        break;
+    }
+}
+
+void copyFields(Source source, Destination destination, Layout layout) noexcept {
+    if (!source.usable() || !destination.usable()) return;
+    for (const Field& field : layout)
+        for (std::uint32_t i = 0; i < field.repeat; ++i)
+            copyItems(field, source.next(field), destination.next(field));
+}
+
+void declareSizes(std::byte* record, std::uint32_t size, Layout layout) noexcept {
+    std::memcpy(record, &size, sizeof size);
+    std::uint64_t end = sizeof size;
+    for (const Field& field : layout) {
+        std::byte* item = record + aligned(end, field.alignment);
+        const std::uint64_t count = std::uint64_t{field.count} * field.repeat;
+        end = aligned(end, field.alignment) + field.bytes() * field.repeat;
+        if (field.kind != Field::Kind::record) continue;
+        for (std::uint64_t i = 0; i < count; ++i, item += field.size)
+            declareSizes(item, field.size, {field.fields, field.fieldCount});
+    }
+}
+
+} // namespace
+
+std::uint32_t stride(std::span<const std::byte> records) noexcept {
+    const std::uint32_t size = declaredSize(records);
+    return size <= records.size() ? size : 0;
+}
+
+bool copy(std::span<const std::byte> source, std::span<std::byte> destination, Layout layout) noexcept {
+    const Source from(source);
+    const Destination to(destination);
+    copyFields(from, to, layout);
+    return from.usable() && to.usable();
+}
+
+void clear(void* record, Layout layout) noexcept {
+    std::memset(record, 0, sizeOf(layout));
+    declareSizes(static_cast<std::byte*>(record), sizeOf(layout), layout);
+}
+
+// The sizes that applications of the current version are compiled with.
+static_assert(sizeOf(intArray2Sized) == 12);
+static_assert(sizeOf(intArray4Sized) == 20);
+static_assert(sizeOf(timeSectionEx) == 32);
+static_assert(sizeOf(eventHandlerPtzLink) == 24);
+static_assert(sizeOf(eventHandlerTitle) == 132);
+static_assert(sizeOf(eventHandlerMonitorTour) == 4112);
+static_assert(sizeOf(eventHandler) == 580292);
+static_assert(sizeOf(fanSpeedAlarm) == 580436);
+static_assert(sizeOf(temperatureAlarm) == 580440);
+static_assert(sizeOf(remoteEvent) == 580440);
+static_assert(sizeOf(remoteDevice) == 1072);
+static_assert(sizeOf(remoteChannel) == 76);
+static_assert(sizeOf(dstTime) == 28);
+static_assert(sizeOf(locales) == 104);
+static_assert(sizeOf(language) == 8);
+static_assert(sizeOf(accessFilter) == 204820);
+static_assert(sizeOf(autoMaintain) == 48);
+static_assert(sizeOf(masterSlaveCollect) == 8);
+static_assert(sizeOf(masterSlaveTrackerGlobal) == 16460);
+static_assert(sizeOf(masterSlaveTrackerCaps) == 16404);
+static_assert(sizeOf(channelTitle) == 264);
+static_assert(sizeOf(recordMode) == 16);
+static_assert(sizeOf(recordSource) == 88);
+static_assert(sizeOf(recordBackupRestore) == 24);
+static_assert(sizeOf(videoOut) == 64);
+static_assert(sizeOf(videoOutputComposite) == 156);
+static_assert(sizeOf(videoColorSection) == 64);
+static_assert(sizeOf(videoColor) == 1544);
+static_assert(sizeOf(displaySourceWindow) == 96);
+static_assert(sizeOf(displaySource) == 12296);
+static_assert(sizeOf(monitorCollection) == 24);
+static_assert(sizeOf(monitorCollectionItem) == 6484);
+static_assert(sizeOf(monitorTourMask) == 268);
+static_assert(sizeOf(monitorTour) == 12692);
+static_assert(sizeOf(monitorWallOutput) == 452);
+static_assert(sizeOf(monitorWallBlock) == 59232);
+static_assert(sizeOf(monitorWall) == 7582040);
+static_assert(sizeOf(widgetTitle) == 88);
+static_assert(sizeOf(widgetTimeTitle) == 92);
+static_assert(sizeOf(widgetCustomTitle) == 1152);
+static_assert(sizeOf(widgetSensorText) == 328);
+static_assert(sizeOf(widgetSensor) == 1348);
+static_assert(sizeOf(videoWidget) == 13992);
+static_assert(sizeOf(raid) == 8396);
+static_assert(sizeOf(metaDataServer) == 428);
+static_assert(sizeOf(storageGroupChannel) == 40);
+static_assert(sizeOf(storageGroup) == 42780);
+static_assert(sizeOf(trackSingleScene) == 12);
+static_assert(sizeOf(trackTourPoint) == 12);
+static_assert(sizeOf(trackMultiScene) == 136);
+static_assert(sizeOf(trackFullScene) == 16);
+static_assert(sizeOf(trackPositionLimit) == 28);
+static_assert(sizeOf(trackSceneItem) == 192);
+static_assert(sizeOf(intelliTrackScene) == 2256);
+static_assert(sizeOf(threeArraysItem) == 72);
+static_assert(sizeOf(threeArrays) == 652);
+
+} // namespace devcodec::versions
