@@ -72,6 +72,12 @@ public:
     float real32() const noexcept;   // 0 when a float cannot hold it
     bool flag() const noexcept;
 
+    // For enumerations that travel as numbers: an integer from lowest to highest, `otherwise` for all else.
+    std::int32_t inRange(std::int32_t lowest, std::int32_t highest, std::int32_t otherwise = 0) const noexcept {
+        const std::int32_t number = i32();
+        return isSigned() && number >= lowest && number <= highest ? number : otherwise;
+    }
+
     // Assigning to a number converts by the number's type; 8 and 16 bits keep the low bits of the 32.
     template <Number T>
     operator T() const noexcept {
