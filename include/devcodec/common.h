@@ -124,6 +124,28 @@ typedef struct WeekSchedule {
 } WeekSchedule;
 DEVCODEC_LAYOUT(WeekSchedule, 1348, sections, 4);
 
+/* What a device can set a value to. */
+typedef struct FloatRange {
+    float fMax;
+    float fMin;
+    int32_t abStep; /* fStep was given */
+    float fStep;
+    int32_t abDefault; /* fDefault was given */
+    float fDefault;
+    uint8_t byReserved[16];
+} FloatRange;
+DEVCODEC_LAYOUT(FloatRange, 40, fDefault, 20);
+
+/* The periods between two flat-field corrections that a thermal camera takes. */
+typedef struct FFCPeriodCaps {
+    int32_t nMaxN;
+    int32_t nMaxP;
+    int32_t nMin;
+    int32_t nStep;
+    uint8_t byReserved[16];
+} FFCPeriodCaps;
+DEVCODEC_LAYOUT(FFCPeriodCaps, 32, nStep, 12);
+
 /* A serial line, as positions in lists. */
 typedef struct CommAttribute {
     uint8_t byDataBit;  /* 5, 6, 7, 8 */

@@ -5,9 +5,19 @@
 #include <cstddef>
 #include <cstdint>
 #include <cstring>
+#include <limits>
 #include <type_traits>
 
 namespace devcodec {
+
+// The whole part of a real; 0 when a number of 32 bits or less doesn't hold it.
+template <class Number>
+Number truncated(double real) noexcept {
+    static_assert(sizeof(Number) <= 4);
+    constexpr double below = std::numeric_limits<Number>::min() - 1.0,
+                     past = std::numeric_limits<Number>::max() + 1.0;
+    return real > below && real < past ? static_cast<Number>(real) : Number{0};
+}
 
 // Any record that is nothing but so many numbers of one type: a Rect is four int32_t, and so is an
 // int32_t[4].

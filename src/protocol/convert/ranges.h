@@ -1,0 +1,39 @@
+// Numbers within limits: enum values that devices send as numbers, and the ranges that they can set.
+#pragma once
+
+#include "utils/json/document.h"
+#include "utils/names.h"
+
+#include <devcodec/common.h>
+
+#include <span>
+
+namespace devcodec {
+
+// How many arrays lie around a device's records: 0 for one object, 1 for a list of them, 2 for a list of
+// lists. Null gives -1, and an empty array 0.
+//
+// Only about 16 items of each array are looked at, however long it is. Items that are null tell nothing: a
+// channel without settings doesn't hide the others.
+int ArrayDepth(json::Value value) noexcept;
+
+// The number, if it is sent as an integer and lies in the range.
+std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t max,
+                               std::int32_t otherwise) noexcept;
+
+// The place of a number in a list of them.
+std::uint32_t IntToEnum(json::Value value, std::span<const std::uint32_t> numbers,
+                        UnknownWord unknown = UnknownWord::zero) noexcept;
+
+// Enums with the values 0 to 3: anything else is read as -1, and not written.
+void ParseEnum4(json::Value value, std::int32_t& number) noexcept;
+void PacketEnum4(json::Builder value, std::int32_t number);
+
+// "Max", "Min", and "Step" and "Default" where they are given.
+bool ParseFloatRange(json::Value caps, FloatRange& range) noexcept;
+bool PacketFloatRange(const FloatRange& range, json::Builder caps);
+bool PacketIntRange(const FloatRange& range, json::Builder caps); // as whole numbers
+
+bool ParseFFCPeriodCaps(json::Value caps, FFCPeriodCaps& period) noexcept;
+
+} // namespace devcodec
