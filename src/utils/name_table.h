@@ -66,8 +66,7 @@ public:
     }
 
 private:
-    // A row's number plus one stands in the first free slot from its name's hash on; half of the slots stay
-    // free.
+    // From a name's hash on, the first free slot holds its row's number plus one. Half of them stay free.
     static constexpr std::size_t slotCount = std::bit_ceil(2 * N);
     static_assert(N < 0xFFFF);
 

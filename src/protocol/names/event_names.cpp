@@ -10,13 +10,14 @@ namespace {
 constexpr NameTable events(eventRows);
 constexpr NameTable alarms(alarmRows);
 
-// Codes that are written otherwise than they are read.
+// Where the name that a code is written with is not the one that is read.
 constexpr CodedName writtenRows[] = {
     {0x1ff, "Traffic*"}, {0x232, "All"}, {0x322, "TrafficReaRendAccident"}, {0x33a, "TruckNotCleanForKVLO"},
     {0x4ed, "All"},
 };
 constexpr NameTable written(writtenRows);
 
+// The same for rules and requests only.
 constexpr CodedName ruleRows[] = {
     {0x10e, "TrafficYellowInRoute"}, {0x22c, "CrowdDistriMap"}, {0x23c, "NormalFightDetection"},
     {0x369, "ObjectPlacement"},      {0x371, "IntelliDial"},    {0x372, "DefectDetection"},
