@@ -1,10 +1,13 @@
-// One line for the library's log, which is silent until a logger is opened:
+// One line for the library's log, which is silent until a logger is opened (utils/logger.h):
 //
 //     log::error()("Alloc memory error!size:%d", size);
 //
-// The first call notes where the line comes from, the second takes a printf format.
+// The first call notes where the line comes from, the second takes a printf format. Any thread may log at any
+// time; a line never fails and leaves errno as it was.
 #pragma once
 
+#include <cstddef>
+#include <cstdint>
 #include <source_location>
 
 namespace devcodec::log {
@@ -14,10 +17,22 @@ enum class Level { error, warn, info, trace };
 class Line {
 public:
     Line(Level level, const std::source_location& where) noexcept : level_(level), where_(where) {}
+
+    // The kinds of message that the line belongs to, a bit each; Settings::categories can ask for some only.
+    Line category(std::uint32_t kinds) const noexcept {
+        Line line = *this;
+        line.category_ = kinds;
+        return line;
+    }
+
     [[gnu::format(printf, 2, 3)]] void operator()(const char* format, ...) const noexcept;
+
+    // The first 256 bytes as "0A FF ".
+    void hex(const void* bytes, std::size_t size) const noexcept;
 
 private:
     Level level_;
+    std::uint32_t category_ = 0;
     std::source_location where_;
 };
 
@@ -27,5 +42,20 @@ inline Line error(const Where& where = Where::current()) noexcept { return {Leve
 inline Line warn(const Where& where = Where::current()) noexcept { return {Level::warn, where}; }
 inline Line info(const Where& where = Where::current()) noexcept { return {Level::info, where}; }
 inline Line trace(const Where& where = Where::current()) noexcept { return {Level::trace, where}; }
+
+// Marks in a log file of level trace when a scope is entered and left:
+//
+//     const log::FunctionTrace scope(__func__);
+class FunctionTrace {
+public:
+    explicit FunctionTrace(const char* name, const Where& where = Where::current()) noexcept;
+    ~FunctionTrace();
+    FunctionTrace(const FunctionTrace&) = delete;
+    FunctionTrace& operator=(const FunctionTrace&) = delete;
+
+private:
+    const char* name_;
+    std::uint32_t line_;
+};
 
 } // namespace devcodec::log

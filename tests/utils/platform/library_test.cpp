@@ -1,0 +1,24 @@
+#include "utils/platform/library.h"
+
+#include <gtest/gtest.h>
+
+using namespace devcodec::platform;
+
+namespace {
+
+TEST(Library, FindsFunctionsOrNothing) {
+    double (*cosine)(double) = nullptr;
+    const Library maths("libm.so.6");
+    ASSERT_TRUE(maths.find("cos", cosine));
+    EXPECT_EQ(cosine(0), 1);
+    EXPECT_FALSE(maths.find("no such function", cosine));
+    EXPECT_EQ(cosine, nullptr);
+
+    for (const char* path : {"no-such-library.so", "", static_cast<const char*>(nullptr)}) {
+        const Library none(path);
+        EXPECT_FALSE(none);
+        EXPECT_FALSE(none.find("cos", cosine));
+    }
+}
+
+} // namespace
