@@ -1,5 +1,6 @@
 #include "utils/text.h"
 
+#include "utils/heap.h"
 #include "utils/platform/code_page.h"
 
 #include <algorithm>
@@ -42,6 +43,15 @@ void toLocal(std::string_view utf8, char* field, std::size_t size) noexcept {
     if (size == 0) return;
     if (platform::codePageIsUtf8() || isAscii(utf8)) return copy(utf8, field, size);
     terminate(field, platform::utf8ToCodePage(untilNul(utf8), field, size - 1), size);
+}
+
+char* toLocal(std::string_view utf8, Heap& heap) noexcept {
+    utf8 = untilNul(utf8);
+    const bool sameSize = platform::codePageIsUtf8() || isAscii(utf8);
+    const std::size_t size = utf8.size() * (sameSize ? 1 : 2) + 1; // no code page needs more than twice
+    char* local = heap.make<char>(size);
+    if (local) toLocal(utf8, local, size);
+    return local;
 }
 
 std::string toLocal(std::string_view utf8) {

@@ -5,6 +5,10 @@
 #include <string>
 #include <string_view>
 
+namespace devcodec {
+class Heap;
+}
+
 namespace devcodec::text {
 
 // A caller's field as a text: it ends at its first NUL, or at the end of the field when there is none.
@@ -26,6 +30,9 @@ template <std::size_t N>
 void copy(std::string_view utf8, char (&field)[N]) noexcept {
     copy(utf8, field, N);
 }
+
+// A text that lives as long as the heap; a null pointer when memory is out.
+char* toLocal(std::string_view utf8, Heap& heap) noexcept;
 
 std::string toLocal(std::string_view utf8);
 std::string toUtf8(std::string_view local);

@@ -50,12 +50,6 @@ TEST(JsonValue, ConvertsLeniently) {
     EXPECT_EQ(json::Document::read("1e300").root().real32(), 0.0F);
 }
 
-TEST(JsonValue, TakesOnlyIntegersInRange) {
-    const auto document = json::Document::read(R"([0, 5, 6, 2.0, "2", true, null, 18446744073709551615])");
-    const std::int32_t taken[] = {0, 5, -1, -1, -1, -1, -1, -1};
-    for (int i = 0; i < 8; ++i) EXPECT_EQ(document.root()[i].inRange(0, 5, -1), taken[i]) << i;
-}
-
 TEST(JsonValue, ReadsWhatIsNotThereAsNull) {
     const auto document = json::Document::read(R"({"List": [1, 2], "Name": "x"})");
     const json::Value root = document.root();

@@ -1,3 +1,4 @@
+#include "utils/heap.h"
 #include "utils/json/document.h"
 #include "utils/platform/code_page.h"
 #include "utils/text.h"
@@ -47,6 +48,15 @@ TEST_F(CodePage, GivesBackWhatWasRead) {
         platform::setCodePage(page);
         EXPECT_EQ(text::toUtf8(text::toLocal(text)), text) << page;
     }
+}
+
+TEST_F(CodePage, KeepsWholeTextsInAHeap) {
+    platform::setCodePage("GB18030");
+    const auto document = json::Document::read(R"(["/\u0259\u0259\u0259", "", 5])"); // 4 bytes there, 2 here
+    Heap heap;
+    EXPECT_EQ(text::toUtf8(document.root()[0].text(heap)), "/\u0259\u0259\u0259");
+    EXPECT_STREQ(document.root()[1].text(heap), "");
+    EXPECT_EQ(document.root()[2].text(heap), nullptr);
 }
 
 TEST(TextField, IsClearedAndBounded) {

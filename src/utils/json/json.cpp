@@ -152,6 +152,8 @@ bool Value::text(char* field, std::size_t size) const noexcept {
     return true;
 }
 
+char* Value::text(Heap& heap) const noexcept { return isString() ? text::toLocal(str(), heap) : nullptr; }
+
 bool Value::bytes(char* field, std::size_t size) const noexcept {
     if (!isString()) return std::memset(field, 0, size), false;
     text::copy(str(), field, size);

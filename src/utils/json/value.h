@@ -27,6 +27,10 @@ namespace Json {
 class Value;
 }
 
+namespace devcodec {
+class Heap;
+}
+
 namespace devcodec::json {
 
 template <class T>
@@ -72,12 +76,6 @@ public:
     float real32() const noexcept;   // 0 when a float cannot hold it
     bool flag() const noexcept;
 
-    // For enumerations that travel as numbers: an integer from lowest to highest, `otherwise` for all else.
-    std::int32_t inRange(std::int32_t lowest, std::int32_t highest, std::int32_t otherwise = 0) const noexcept {
-        const std::int32_t number = i32();
-        return isSigned() && number >= lowest && number <= highest ? number : otherwise;
-    }
-
     // Assigning to a number converts by the number's type; 8 and 16 bits keep the low bits of the 32.
     template <Number T>
     operator T() const noexcept {
@@ -98,6 +96,8 @@ public:
     bool text(char (&field)[N]) const noexcept {
         return text(field, N);
     }
+    // The same as long as the text is, in memory of the heap; a null pointer when the value is not a string.
+    char* text(Heap& heap) const noexcept;
     // The same without conversion: the text's own bytes.
     bool bytes(char* field, std::size_t size) const noexcept;
     template <std::size_t N>
