@@ -24,13 +24,16 @@ public:
         return static_cast<T*>(allocate(count, sizeof(T)));
     }
 
+    // The same for a record whose type is known only by its size; it may hold any type.
+    void* bytes(std::size_t size) noexcept { return allocate(1, size); }
+
     void clear() noexcept;
 
 private:
     struct Block;
     void* allocate(std::size_t count, std::size_t size) noexcept;
 
-    Block* blocks_ = nullptr;   // newest first
+    Block* blocks_ = nullptr; // newest first
 };
 
 } // namespace devcodec

@@ -14,6 +14,10 @@ bool isAscii(std::string_view text) noexcept {
     return std::all_of(text.begin(), text.end(), [](char c) { return static_cast<unsigned char>(c) < 0x80; });
 }
 
+unsigned char fold(char c) noexcept {
+    return static_cast<unsigned char>(c >= 'A' && c <= 'Z' ? c + ('a' - 'A') : c);
+}
+
 std::string_view untilNul(std::string_view text) noexcept { return text.substr(0, text.find('\0')); }
 
 void terminate(char* field, std::size_t length, std::size_t size) noexcept {
@@ -33,7 +37,7 @@ void copy(std::string_view utf8, char* field, std::size_t size) noexcept {
         const auto continues = [&](std::size_t i) { return (utf8[i] & 0xC0) == 0x80; };
         std::size_t cut = length;
         while (cut > 0 && length - cut < 4 && continues(cut)) --cut;
-        if (!continues(cut)) length = cut;   // else it isn't UTF-8, and every byte stands alone
+        if (!continues(cut)) length = cut; // else it isn't UTF-8, and every byte stands alone
     }
     std::memcpy(field, utf8.data(), length);
     terminate(field, length, size);
@@ -57,7 +61,7 @@ char* toLocal(std::string_view utf8, Heap& heap) noexcept {
 std::string toLocal(std::string_view utf8) {
     utf8 = untilNul(utf8);
     if (platform::codePageIsUtf8() || isAscii(utf8)) return std::string(utf8);
-    std::string local(utf8.size() * 2, '\0');   // no code page needs more for a character than twice its UTF-8
+    std::string local(utf8.size() * 2, '\0'); // no code page needs more for a character than twice its UTF-8
     local.resize(platform::utf8ToCodePage(utf8, local.data(), local.size()));
     return local;
 }
@@ -70,9 +74,13 @@ std::string toUtf8(std::string_view local) {
 }
 
 bool equalNoCase(std::string_view a, std::string_view b) noexcept {
-    const auto fold = [](char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; };
     return a.size() == b.size() &&
-           std::equal(a.begin(), a.end(), b.begin(), [&](char x, char y) { return fold(x) == fold(y); });
+           std::equal(a.begin(), a.end(), b.begin(), [](char x, char y) { return fold(x) == fold(y); });
+}
+
+bool lessNoCase(std::string_view a, std::string_view b) noexcept {
+    return std::lexicographical_compare(a.begin(), a.end(), b.begin(), b.end(),
+                                        [](char x, char y) { return fold(x) < fold(y); });
 }
 
 } // namespace devcodec::text

@@ -37,7 +37,8 @@ char* toLocal(std::string_view utf8, Heap& heap) noexcept;
 std::string toLocal(std::string_view utf8);
 std::string toUtf8(std::string_view local);
 
-// ASCII letters are folded, every other byte must be equal, and both must end together.
+// Comparisons that fold ASCII letters and no other byte.
 bool equalNoCase(std::string_view a, std::string_view b) noexcept;
+bool lessNoCase(std::string_view a, std::string_view b) noexcept;
 
 } // namespace devcodec::text

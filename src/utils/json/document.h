@@ -21,7 +21,7 @@ public:
     Builder operator[](Index index) const {
         return at(static_cast<std::uint32_t>(index));
     }
-    Builder append() const;   // a new item at the end of an array
+    Builder append() const; // a new item at the end of an array
 
     void operator=(std::int32_t number) const;
     void operator=(std::uint32_t number) const;
@@ -40,7 +40,7 @@ public:
         text(field, N);
     }
 
-    void makeObject() const;   // an empty object, whatever stood here
+    void makeObject() const; // an empty object, whatever stood here
     void makeArray() const;
 
     Value value() const noexcept { return Value(*node_); }
@@ -53,7 +53,7 @@ private:
 
 class Document {
 public:
-    Document();   // a null value, to be built
+    Document(); // a null value, to be built
     Document(Document&&) noexcept;
     Document& operator=(Document&&) noexcept;
     ~Document();
@@ -61,6 +61,8 @@ public:
     // Reads a device's text. Comments are passed over; a text that is not JSON, or is nested deeper than
     // the reader takes, gives a document that is not valid().
     static Document read(std::string_view text);
+
+    static Document invalid() noexcept;
 
     bool valid() const noexcept { return node_ != nullptr; }
     Value root() const noexcept;

@@ -3,11 +3,10 @@
 #include "utils/json/document.h"
 #include "utils/text.h"
 
-#include <json/json.h>
-
 #include <cmath>
 #include <cstdio>
 #include <cstring>
+#include <json/json.h>
 #include <limits>
 #include <utility>
 
@@ -23,7 +22,7 @@ constexpr double pastU64 = 18446744073709551616.0;
 
 template <class T>
 T truncated(double number, double below, double past) noexcept {
-    return number > below && number < past ? static_cast<T>(number) : T{0};   // NaN compares false
+    return number > below && number < past ? static_cast<T>(number) : T{0}; // NaN compares false
 }
 
 } // namespace
@@ -88,7 +87,8 @@ std::int64_t Value::i64() const noexcept {
     case ::Json::uintValue: {
         const auto number = node_->asLargestUInt();
         return number <= static_cast<std::uint64_t>(std::numeric_limits<std::int64_t>::max())
-                   ? static_cast<std::int64_t>(number) : 0;
+                   ? static_cast<std::int64_t>(number)
+                   : 0;
     }
     case ::Json::realValue: {
         const double number = node_->asDouble();
@@ -181,9 +181,7 @@ Builder Builder::at(std::uint32_t index) const {
     return Builder((*node_)[index]);
 }
 
-Builder Builder::append() const {
-    return at(node_->type() == ::Json::arrayValue ? node_->size() : 0);
-}
+Builder Builder::append() const { return at(node_->type() == ::Json::arrayValue ? node_->size() : 0); }
 
 void Builder::operator=(std::int32_t number) const { *node_ = ::Json::Value(number); }
 void Builder::operator=(std::uint32_t number) const { *node_ = ::Json::Value(number); }
@@ -211,6 +209,8 @@ Document::Document(Document&&) noexcept = default;
 Document& Document::operator=(Document&&) noexcept = default;
 Document::~Document() = default;
 
+Document Document::invalid() noexcept { return Document(nullptr); }
+
 Value Document::root() const noexcept { return node_ ? Value(*node_) : Value(); }
 Builder Document::build() noexcept { return Builder(*node_); }
 
@@ -237,12 +237,12 @@ namespace {
 
 void writeReal(std::string& out, double number) {
     if (!std::isfinite(number)) {
-        out += "null";   // JSON has no word for it
+        out += "null"; // JSON has no word for it
         return;
     }
     char digits[40];
     const int length = std::snprintf(digits, sizeof digits, "%#.16g", number);
-    for (int i = 0; i < length; ++i) out += digits[i] == ',' ? '.' : digits[i];   // a locale's decimal comma
+    for (int i = 0; i < length; ++i) out += digits[i] == ',' ? '.' : digits[i]; // a locale's decimal comma
 }
 
 void writeString(std::string& out, std::string_view text) {

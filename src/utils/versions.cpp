@@ -1,4 +1,4 @@
-#include "config/versions.h"
+#include "utils/versions.h"
 
 #include <cstring>
 
@@ -114,63 +114,5 @@ void clear(void* record, Layout layout) noexcept {
     std::memset(record, 0, sizeOf(layout));
     declareSizes(static_cast<std::byte*>(record), sizeOf(layout), layout);
 }
-
-// The sizes that applications of the current version are compiled with.
-static_assert(sizeOf(intArray2Sized) == 12);
-static_assert(sizeOf(intArray4Sized) == 20);
-static_assert(sizeOf(timeSectionEx) == 32);
-static_assert(sizeOf(eventHandlerPtzLink) == 24);
-static_assert(sizeOf(eventHandlerTitle) == 132);
-static_assert(sizeOf(eventHandlerMonitorTour) == 4112);
-static_assert(sizeOf(eventHandler) == 580292);
-static_assert(sizeOf(fanSpeedAlarm) == 580436);
-static_assert(sizeOf(temperatureAlarm) == 580440);
-static_assert(sizeOf(remoteEvent) == 580440);
-static_assert(sizeOf(remoteDevice) == 1072);
-static_assert(sizeOf(remoteChannel) == 76);
-static_assert(sizeOf(dstTime) == 28);
-static_assert(sizeOf(locales) == 104);
-static_assert(sizeOf(language) == 8);
-static_assert(sizeOf(accessFilter) == 204820);
-static_assert(sizeOf(autoMaintain) == 48);
-static_assert(sizeOf(masterSlaveCollect) == 8);
-static_assert(sizeOf(masterSlaveTrackerGlobal) == 16460);
-static_assert(sizeOf(masterSlaveTrackerCaps) == 16404);
-static_assert(sizeOf(channelTitle) == 264);
-static_assert(sizeOf(recordMode) == 16);
-static_assert(sizeOf(recordSource) == 88);
-static_assert(sizeOf(recordBackupRestore) == 24);
-static_assert(sizeOf(videoOut) == 64);
-static_assert(sizeOf(videoOutputComposite) == 156);
-static_assert(sizeOf(videoColorSection) == 64);
-static_assert(sizeOf(videoColor) == 1544);
-static_assert(sizeOf(displaySourceWindow) == 96);
-static_assert(sizeOf(displaySource) == 12296);
-static_assert(sizeOf(monitorCollection) == 24);
-static_assert(sizeOf(monitorCollectionItem) == 6484);
-static_assert(sizeOf(monitorTourMask) == 268);
-static_assert(sizeOf(monitorTour) == 12692);
-static_assert(sizeOf(monitorWallOutput) == 452);
-static_assert(sizeOf(monitorWallBlock) == 59232);
-static_assert(sizeOf(monitorWall) == 7582040);
-static_assert(sizeOf(widgetTitle) == 88);
-static_assert(sizeOf(widgetTimeTitle) == 92);
-static_assert(sizeOf(widgetCustomTitle) == 1152);
-static_assert(sizeOf(widgetSensorText) == 328);
-static_assert(sizeOf(widgetSensor) == 1348);
-static_assert(sizeOf(videoWidget) == 13992);
-static_assert(sizeOf(raid) == 8396);
-static_assert(sizeOf(metaDataServer) == 428);
-static_assert(sizeOf(storageGroupChannel) == 40);
-static_assert(sizeOf(storageGroup) == 42780);
-static_assert(sizeOf(trackSingleScene) == 12);
-static_assert(sizeOf(trackTourPoint) == 12);
-static_assert(sizeOf(trackMultiScene) == 136);
-static_assert(sizeOf(trackFullScene) == 16);
-static_assert(sizeOf(trackPositionLimit) == 28);
-static_assert(sizeOf(trackSceneItem) == 192);
-static_assert(sizeOf(intelliTrackScene) == 2256);
-static_assert(sizeOf(threeArraysItem) == 72);
-static_assert(sizeOf(threeArrays) == 652);
 
 } // namespace devcodec::versions

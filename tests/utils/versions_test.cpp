@@ -1,4 +1,5 @@
-#include "config/versions.h"
+#include "config/layouts.h"
+#include "utils/versions.h"
 
 #include <cstring>
 #include <gtest/gtest.h>

@@ -1,0 +1,56 @@
+/* What event structures have in common: the picture group, the pictures, and their place in the attachment.
+ *
+ * Most event structures start with the same items under the same names: nChannelID, szName, dbPTS, stuUTC,
+ * nEventID and nAction or byEventAction (0 pulse, 1 start, 2 stop). */
+#ifndef DEVCODEC_EVENT_COMMON_H
+#define DEVCODEC_EVENT_COMMON_H
+
+#include <devcodec/common.h>
+
+#pragma pack(push, 4)
+
+typedef struct EventResolution {
+    uint16_t nWidth;
+    uint16_t nHeight;
+} EventResolution;
+DEVCODEC_LAYOUT(EventResolution, 4, nHeight, 2);
+
+/* The group of pictures that an event belongs to. */
+typedef struct EventFileInfo {
+    uint8_t byCountInGroup;
+    uint8_t byIndexInGroup;
+    uint8_t byFileTag; /* 1 ATMBeforePaste, 2 ATMAfterPaste */
+    uint8_t byPictureType;
+    DateTimeUtc stuFileTime;
+    uint32_t nGroupID;
+} EventFileInfo;
+DEVCODEC_LAYOUT(EventFileInfo, 44, nGroupID, 40);
+
+/* One picture of an event, in the attachment or on the device. */
+typedef struct EventImageItem {
+    uint32_t nTypeIndex; /* what it shows: 1 scene, 5 face, 6 human, 13 plate, ... */
+    uint32_t nOffset;
+    uint32_t nLength;
+    uint32_t nReserved;
+    char szPath[256];
+} EventImageItem;
+DEVCODEC_LAYOUT(EventImageItem, 272, szPath, 16);
+
+typedef struct NET_IMAGE_INFO_EX3 {
+    uint32_t nTypeIndex;
+    uint32_t nOffset;
+    uint32_t nLength;
+    int32_t nEncryptFlag;
+    char szPath[256];
+    char szEncryptKey[128];
+    char szEncryptLKey[256];
+    uint32_t nWidth;
+    uint32_t nHeight;
+    char szUploadFilePath[260];
+    uint8_t byReserved[500];
+} NET_IMAGE_INFO_EX3;
+DEVCODEC_LAYOUT(NET_IMAGE_INFO_EX3, 1424, szUploadFilePath, 664);
+
+#pragma pack(pop)
+
+#endif

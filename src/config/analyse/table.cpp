@@ -1,0 +1,63 @@
+// The families of configurations about video analyse and video diagnosis.
+
+#include "config/analyse/families.h"
+
+namespace devcodec::config::analyse {
+
+namespace {
+
+// Names that the library knows but cannot convert yet. A codec takes its name out of here.
+const Configuration awaitedNames[] = {
+    {"VideoAnalyseGlobal"},
+    {"VideoAnalyseModule"},
+    {"VideoAnalyseRule"},
+    {"RemoteVideoAnalyseGlobal"},
+    {"RemoteVideoAnalyseModule"},
+    {"RemoteVideoAnalyseRule"},
+    {"devVideoAnalyse.getCaps"},
+    {"devVideoAnalyse.getCapsEx"},
+    {"devRemoteVideoAnalyse.getCaps"},
+    {"VideoAnalyseSource"},
+    {"RainBrush"},
+    {"TrafficSnapshot"},
+    {"TrafficGlobal"},
+    {"General"},
+    {"SnapSource"},
+    {"netApp.getRemoteDeviceStatus"},
+    {"intelli.getVideoAnalyseDeviceChannels"},
+    {"devVideoAnalyse.factory.getCollect"},
+    {"TrafficFlowStat"},
+    {"TrafficSnapshotNew"},
+    {"videoDiagnosisServer.getCaps"},
+    {"VideoDiagnosisProfile"},
+    {"VideoDiagnosisTask"},
+    {"VideoDiagnosisTask.x"},
+    {"VideoDiagnosisProject"},
+    {"VideoDiagnosisGlobal"},
+    {"videoDiagnosisServer.factory.getCollect"},
+    {"videoDiagnosisServer.getState"},
+    {"IVSFramRule"},
+    {"IntelliTrackScene"},
+    {"system.listService"},
+    {"capsManager.get&EventManagerEventHandler"},
+    {"AudioAnalyseRule"},
+    {"devAudioAnalyse.getCaps"},
+    {"VideoAnalyseWhole"},
+    {"intelli.getCaps.AnalyseMode"},
+    {"VideoAnalyseCalibrate"},
+    {"TrafficTransferOffline"},
+    {"ParkingSpaceLightState"},
+    {"VideoInAnalyseRule"},
+    {"VideoDiagnosisRealProject"},
+};
+const Family awaited = {awaitedNames};
+
+const Family* const families[] = {
+    &awaited,
+};
+
+} // namespace
+
+const Area area = {families};
+
+} // namespace devcodec::config::analyse

@@ -1,0 +1,167 @@
+// What a configuration is: a name, a record that converts both ways, and the habits of its device texts.
+//
+// A family of configurations is a file that ends with its rows:
+//
+//     const Configuration ntp[] = {
+//         {"NTP", codec<CFG_NTP_INFO>(ntpMembers), {.noTable = NoTable::refused}, {.root = Root::one}},
+//     };
+//     const Family deviceTime = {ntp};
+//
+// and catalogue.cpp lists the families. Everything around a record (sizes, "result", the shape of "table",
+// clearing, the returned size, how the text is copied out) is the two drivers' work over the row's choices.
+#pragma once
+
+#include "config/members.h"
+#include "utils/versions.h"
+
+#include <cstdint>
+#include <span>
+
+namespace devcodec::config {
+
+// One record of a configuration: its size and how it is read and written.
+//
+// Records that exist in several versions begin with dwSize and have a list of their fields
+// (utils/versions.h); the drivers then convert a record of the library's version and move it to or from the
+// caller's.
+struct Codec {
+    std::uint32_t size = 0;
+    void (*read)(json::Value from, void* record) = nullptr;
+    void (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
+    versions::Layout layout = {};                                  // empty: there is but one version
+};
+
+// From a description of members (see members.h) ...
+template <class Record, Missing missing = Missing::kept, class Members>
+constexpr Codec readOnly(Members) { // (members that are never written)
+    return {.size = sizeof(Record),
+            .read =
+                [](json::Value from, void* record) {
+                    Reader io(from, missing);
+                    Members{}(io, *static_cast<Record*>(record));
+                },
+            .layout = versions::layoutOf<Record>};
+}
+template <class Record, Missing missing = Missing::kept, class Members>
+constexpr Codec codec(Members members) {
+    Codec both = readOnly<Record, missing>(members);
+    both.write = [](const void* record, json::Builder to) {
+        Writer io(to);
+        Members{}(io, *static_cast<const Record*>(record));
+    };
+    return both;
+}
+// ... or from two functions, for a record that is mostly exceptions.
+template <class Record, void (*read)(json::Value, Record&), void (*write)(const Record&, json::Builder)>
+constexpr Codec codec() {
+    return {
+        .size = sizeof(Record),
+        .read = [](json::Value from, void* record) { read(from, *static_cast<Record*>(record)); },
+        .write = [](const void* record, json::Builder to) { write(*static_cast<const Record*>(record), to); },
+        .layout = versions::layoutOf<Record>};
+}
+
+enum class Clear {
+    all,   // the whole output
+    first, // its first record
+    nothing
+};
+
+enum class Result { // the reply's "result"
+    required,       // must convert to true
+    notFalse,       // may be missing, but not false
+    ignored
+};
+
+enum class NoTable { // the table is missing or null
+    refused,         // 0
+    refusedAsEmpty,  // 0, and the returned size is 0
+    empty,           // 1, and the returned size is 0
+    kept             // 1, and the returned size stays
+};
+
+enum class Records {
+    one,     // the table is one record, whatever its type
+    perItem, // an array holds one record an item, anything else is one record
+    objects, // like perItem, but only an object or an array of them is a table; other types are refused
+    nested   // an array of records, told by how deep arrays are nested in it (see Reading::depth)
+};
+
+struct Reading {
+    Clear clear = Clear::all;
+    Result result = Result::required;
+    const char* source = "table"; // the member of "params" that holds the records
+    NoTable noTable = NoTable::refused;
+    Records records = Records::one;
+    int depth = 0;               // Records::nested: levels of arrays in one record
+    bool addsToReturned = false; // the returned size is added to what the caller has there
+};
+
+enum class Root {
+    one,       // the first record is the text's root
+    perRecord, // one record is the root, several are an array
+    array      // always an array
+};
+
+enum class Fit {
+    exact, // a text as long as the buffer fits: its line feed gives way to the NUL
+    roomy  // the buffer must hold the text and the NUL
+};
+
+enum class TooSmall { // the input is smaller than a record
+    refused,
+    null // "null" is written
+};
+
+struct Writing {
+    Root root = Root::one;
+    Fit fit = Fit::roomy;
+    TooSmall tooSmall = TooSmall::refused;
+    bool clear = true; // a text that does not fit leaves the output cleared, else untouched
+};
+
+// The habits that most of the newer configurations share.
+constexpr Reading tableOf(Records records, int depth = 0) {
+    return {.noTable = NoTable::kept, .records = records, .depth = depth, .addsToReturned = true};
+}
+constexpr Writing rootOf(Root root) { return {.root = root, .tooSmall = TooSmall::null}; }
+
+struct Configuration;
+
+// A configuration that fits no driver brings its own functions; they get the caller's arguments.
+using ParseFunction = std::int32_t (*)(const Configuration&, const char* text, void* output,
+                                       std::uint32_t size, std::uint32_t* returned);
+using PackFunction = std::int32_t (*)(const Configuration&, const void* input, std::uint32_t inputSize,
+                                      char* text, std::uint32_t size);
+
+std::int32_t parseRecords(const Configuration&, const char* text, void* output, std::uint32_t size,
+                          std::uint32_t* returned);
+std::int32_t packRecords(const Configuration&, const void* input, std::uint32_t inputSize, char* text,
+                         std::uint32_t size);
+
+struct Configuration {
+    std::string_view name;
+    Codec record = {};
+    Reading reading = {};
+    Writing writing = {};
+    ParseFunction parse = parseRecords;
+    PackFunction pack = packRecords;
+};
+
+struct Family {
+    std::span<const Configuration> configurations;
+};
+
+// Steps of the drivers, for configurations that bring their own functions
+// -------------------------------------
+
+// Reads a reply and applies the rule for its "result"; not valid() when it is to be refused.
+json::Document readReply(const char* text, Result result);
+
+// Copies a value's compact text out, NUL-terminated; gives 1 when it fits.
+std::int32_t writeOut(json::Value root, char* text, std::uint32_t size, const Writing& writing = {});
+
+// The configuration of a name; ASCII letters match in either case. Null for an unknown name.
+const Configuration* find(std::string_view name);
+
+} // namespace devcodec::config

@@ -1,0 +1,6 @@
+// The families of this area; table.cpp lists them.
+#pragma once
+
+#include "config/catalogue.h"
+
+namespace devcodec::config::device {} // namespace devcodec::config::device

@@ -1,0 +1,10 @@
+// The families of this area; table.cpp lists them.
+#pragma once
+
+#include "config/catalogue.h"
+
+namespace devcodec::config::service {
+
+extern const Family basics;
+
+} // namespace devcodec::config::service

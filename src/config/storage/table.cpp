@@ -1,0 +1,72 @@
+// The families of configurations about recording, storage, access control and traffic devices.
+
+#include "config/storage/families.h"
+
+namespace devcodec::config::storage {
+
+namespace {
+
+// Names that the library knows but cannot convert yet. A codec takes its name out of here.
+const Configuration awaitedNames[] = {
+    {"Record"},
+    {"HardDiskTank"},
+    {"RaidGroup"},
+    {"StoragePoolGroup"},
+    {"StoragePositionGroup"},
+    {"VideoInDevGroup"},
+    {"DevRecordGroup"},
+    {"IpsServer"},
+    {"Raid"},
+    {"StorageGroup"},
+    {"WorkState"},
+    {"StorageDevGroup"},
+    {"RemoteStorageLimit"},
+    {"RecordToGroup"},
+    {"NAS"},
+    {"RecordStoragePoint"},
+    {"MetaDataServer"},
+    {"Judicature"},
+    {"HolidaySchedule"},
+    {"ParkingSpaceScreen"},
+    {"ParkingSpaceCellStatus"},
+    {"recordManager.getCaps"},
+    {"BurnRecordFormat"},
+    {"MultiBurn"},
+    {"BurnManager.getCaps"},
+    {"SpecialDirectoryDefine"},
+    {"AutoStartupDelay"},
+    {"AccessControlGeneral"},
+    {"AccessControl"},
+    {"FileManager.getCaps"},
+    {"log.getCaps"},
+    {"AccessTimeSchedule"},
+    {"RecordFinder.getCaps"},
+    {"TrafficStrobe"},
+    {"TrafficVoiceBroadcast"},
+    {"ECKConfig"},
+    {"LanesStateReport"},
+    {"OpenDoorGroup"},
+    {"OpenDoorRoute"},
+    {"BurnPlan"},
+    {"GuideScreen"},
+    {"RainBrushMode"},
+    {"AccessWorkMode"},
+    {"AccessControlTextDisplay"},
+    {"SmartHomeSceneList"},
+    {"AccessOEMSettings"},
+    {"ThermDenoise"},
+    {"ConstantLamp"},
+    {"TrafficIO"},
+    {"AccessDoorStatus"},
+};
+const Family awaited = {awaitedNames};
+
+const Family* const families[] = {
+    &awaited,
+};
+
+} // namespace
+
+const Area area = {families};
+
+} // namespace devcodec::config::storage

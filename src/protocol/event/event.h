@@ -1,0 +1,143 @@
+// An event: a structure, a filler and a row.
+//
+//     void fillClimb(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
+//         readGroupKeys(ctx);
+//         e.nPresetID = data["PresetID"];
+//         data["PresetName"].text(e.szPresetName);
+//         ParseMsgObject(data["Object"], ctx.heap, e.stuObject);
+//     }
+//     const EventRow rows[] = {event<fillClimb>(0x128)};
+//
+// The structure arrives zeroed, and the items that events share are already in it: they are found by their
+// names (see shareItems). A filler reads what is particular to its event, and may overwrite what is shared.
+// What it allocates comes from ctx.heap, which is dropped as a whole after the callback. A filler that gives
+// a bool drops its event with false.
+#pragma once
+
+#include "utils/heap.h"
+#include "utils/json/value.h"
+
+#include <devcodec/event/common.h>
+
+#include <cstring>
+#include <span>
+#include <type_traits>
+
+namespace devcodec {
+
+enum EventAction : std::uint8_t { pulse, start, stop };
+
+// Read once for every event.
+struct EventCommonHeader {
+    std::int32_t nChannelID = -1;
+    char szName[128] = {};
+    double dbPTS = 0;
+    DateTimeUtc stuUTC = {};
+    std::int32_t nEventID = 0;
+};
+
+struct PictureInfoBlock; // see pictures.h
+
+// What a text says about all its events. Only a notification that brings pictures has more here than this.
+struct EventSource {
+    std::int32_t nChannelID = -1;
+    EventFileInfo stuFileInfo = {}; // an event that names its group leaves it here for the next ones
+    EventResolution stuResolution = {};
+    std::uint32_t dwSnapFlags = 0;
+    std::int32_t nTransferMode = -1;
+    const PictureInfoBlock* pictures = nullptr;
+};
+
+struct EventContext {
+    EventSource& source;
+    Heap& heap;
+    json::Value event; // the whole event; fillers read its "Data"
+    json::Value data;
+    std::uint32_t code = 0;
+    EventAction action = pulse;
+    EventCommonHeader header = {};
+};
+
+struct EventRow {
+    std::uint32_t code;
+    std::uint32_t size = 0;
+    bool (*fill)(EventContext&, void* structure) = nullptr; // null: the event is known, but not read yet
+};
+
+// Shared items that cost a look into the event; they are read only for structures that have them.
+DateTimeUtc realUTC(json::Value data) noexcept;
+std::uint32_t countOf(json::Value data) noexcept;
+std::int32_t sourceIndexOf(json::Value data) noexcept;
+std::uint32_t wholePTS(double pts) noexcept; // the low 32 bits of its whole part
+
+// The pictures of the notification, if any, as the two lists that structures hold.
+EventImageItem* imagesOf(const EventSource&, Heap&, std::uint32_t& count) noexcept;
+NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const EventSource&, Heap&, std::uint32_t& count) noexcept;
+std::uint8_t repeatOf(const EventSource&) noexcept;
+
+// Every item that many structures hold goes where the structure has its name.
+template <class Event>
+void shareItems(const EventContext& ctx, Event& e) {
+    const EventCommonHeader& header = ctx.header;
+    const EventSource& source = ctx.source;
+    if constexpr (requires { e.dwSize; }) e.dwSize = sizeof(Event);
+    if constexpr (requires { e.nChannelID; }) e.nChannelID = header.nChannelID;
+    if constexpr (requires { e.szName; }) {
+        static_assert(sizeof e.szName == sizeof header.szName);
+        std::memcpy(e.szName, header.szName, sizeof e.szName);
+    }
+    if constexpr (requires { e.dbPTS; }) e.dbPTS = header.dbPTS;
+    if constexpr (requires { e.nPTS; }) e.nPTS = wholePTS(header.dbPTS);
+    if constexpr (requires { e.stuUTC; }) e.stuUTC = header.stuUTC;
+    if constexpr (requires { e.nEventID; }) e.nEventID = header.nEventID;
+    if constexpr (requires { e.nAction; }) e.nAction = ctx.action;
+    if constexpr (requires { e.byEventAction; }) e.byEventAction = ctx.action;
+    if constexpr (requires { e.nCount; }) e.nCount = countOf(ctx.data);
+    if constexpr (requires { e.nSourceIndex; }) e.nSourceIndex = sourceIndexOf(ctx.data);
+    if constexpr (requires { e.szSourceDevice; }) ctx.data["SourceDevice"].text(e.szSourceDevice);
+    if constexpr (requires { e.bRealUTC; }) {
+        e.bRealUTC = ctx.data["RealUTC"].present();
+        if (e.bRealUTC) e.stuRealUTC = realUTC(ctx.data);
+    }
+    if constexpr (requires { e.dwSnapFlags; }) e.dwSnapFlags = source.dwSnapFlags;
+    if constexpr (requires { e.stuResolution; }) e.stuResolution = source.stuResolution;
+    if constexpr (requires { e.nTransferMode; }) e.nTransferMode = source.nTransferMode;
+    if constexpr (requires { e.byRepeat; }) e.byRepeat = repeatOf(source);
+    if constexpr (requires { e.pstuImages; }) {
+        std::uint32_t count = 0;
+        e.pstuImages = imagesOf(source, ctx.heap, count);
+        e.nImageNum = count;
+    }
+    if constexpr (requires { e.pstuImageInfo; }) {
+        std::uint32_t count = 0;
+        e.pstuImageInfo = BuildImageInfoEx3Array(source, ctx.heap, count);
+        e.nImageInfoNum = count;
+    }
+}
+
+// The row of an event from its filler.
+template <auto filler>
+struct FillerOf;
+template <class Result, class Event, Result (*filler)(EventContext&, json::Value, Event&)>
+struct FillerOf<filler> {
+    static constexpr std::uint32_t size = sizeof(Event);
+    static bool fill(EventContext& ctx, void* structure) {
+        Event& e = *static_cast<Event*>(structure);
+        shareItems(ctx, e);
+        bool kept = true;
+        if constexpr (std::is_same_v<Result, bool>)
+            kept = filler(ctx, ctx.data, e);
+        else
+            filler(ctx, ctx.data, e);
+        // The group comes last: the filler may have read its keys.
+        if constexpr (requires { e.stuFileInfo; }) e.stuFileInfo = ctx.source.stuFileInfo;
+        return kept;
+    }
+};
+
+template <auto filler>
+constexpr EventRow event(std::uint32_t code) {
+    return {code, FillerOf<filler>::size, &FillerOf<filler>::fill};
+}
+
+} // namespace devcodec

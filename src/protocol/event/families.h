@@ -1,0 +1,12 @@
+// The families of events, by file. A new file adds its line here and in table.cpp.
+#pragma once
+
+#include "protocol/event/event.h"
+
+namespace devcodec {
+
+struct EventFamily {
+    std::span<const EventRow> rows;
+};
+
+} // namespace devcodec

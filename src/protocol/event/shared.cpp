@@ -1,0 +1,78 @@
+// The items that event structures share.
+
+#include "protocol/convert/time.h"
+#include "protocol/event/event.h"
+#include "protocol/event/pictures.h"
+#include "utils/log.h"
+#include "utils/text.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace devcodec {
+
+DateTimeUtc realUTC(json::Value data) noexcept {
+    DateTimeUtc time = MakeDateTimeUtc(data["RealUTC"].u32());
+    time.millisecond = data["UTCMS"];
+    return time;
+}
+
+std::uint32_t countOf(json::Value data) noexcept {
+    const json::Value count = data["Count"];
+    return count.isInteger() || count.isBool() ? count.u32() : 0;
+}
+
+std::int32_t sourceIndexOf(json::Value data) noexcept {
+    const json::Value index = data["SourceIndex"];
+    return index.present() ? index.i32() : -1;
+}
+
+std::uint32_t wholePTS(double pts) noexcept {
+    constexpr double past = 9223372036854775808.0;
+    return std::fabs(pts) < past ? static_cast<std::uint32_t>(static_cast<std::int64_t>(pts)) : 0;
+}
+
+std::uint8_t repeatOf(const EventSource& source) noexcept {
+    return source.pictures ? static_cast<std::uint8_t>(source.pictures->nRepeat) : 0;
+}
+
+namespace {
+
+std::uint32_t pictureCount(const EventSource& source) noexcept {
+    return source.pictures ? static_cast<std::uint32_t>(std::clamp(source.pictures->nImageCount, 0, 32)) : 0;
+}
+
+} // namespace
+
+EventImageItem* imagesOf(const EventSource& source, Heap& heap, std::uint32_t& count) noexcept {
+    count = pictureCount(source);
+    auto* images = heap.make<EventImageItem>(count);
+    if (!images) return count = 0, nullptr;
+    std::copy_n(source.pictures->stuImages, count, images);
+    return images;
+}
+
+NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const EventSource& source, Heap& heap,
+                                           std::uint32_t& count) noexcept {
+    count = pictureCount(source);
+    auto* images = heap.make<NET_IMAGE_INFO_EX3>(count);
+    if (!images) return count = 0, nullptr;
+    for (std::uint32_t i = 0; i < count; ++i) {
+        const EventImageItem& item = source.pictures->stuImages[i];
+        const PictureImageEncrypt& encrypt = source.pictures->stuImageEncrypt[i];
+        NET_IMAGE_INFO_EX3& image = images[i];
+        image.nTypeIndex = item.nTypeIndex;
+        image.nOffset = item.nOffset;
+        image.nLength = item.nLength;
+        image.nEncryptFlag = encrypt.nEncryptFlag;
+        image.nWidth = encrypt.nWidth;
+        image.nHeight = encrypt.nHeight;
+        text::copy(text::field(item.szPath), image.szPath);
+        text::copy(text::field(encrypt.szEncryptKey), image.szEncryptKey);
+        text::copy(text::field(encrypt.szEncryptLKey), image.szEncryptLKey);
+        text::copy(text::field(encrypt.szUploadFilePath), image.szUploadFilePath);
+    }
+    return images;
+}
+
+} // namespace devcodec

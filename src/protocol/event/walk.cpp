@@ -1,0 +1,100 @@
+#include "protocol/event/walk.h"
+
+#include "protocol/convert/time.h"
+#include "protocol/names/event_names.h"
+#include "utils/log.h"
+#include "utils/text.h"
+
+#include <algorithm>
+#include <new>
+
+namespace devcodec {
+
+namespace {
+
+constexpr int maxEvents = 128;
+
+// Crossing a line comes in two forms: with a list of objects it has a structure, and a code, of its own.
+constexpr std::uint32_t crossLine = 0x2;
+constexpr std::uint32_t crossLineObjects = 0x151;
+
+// Events that may come without "Data".
+bool IsDataOptionalEvent(std::uint32_t code) noexcept {
+    constexpr std::uint32_t codes[] = {339, 356, 517, 598, 1132, 1133};
+    return std::find(std::begin(codes), std::end(codes), code) != std::end(codes);
+}
+
+std::uint32_t codeOf(json::Value event) {
+    const std::uint32_t code = GetEventCodeByName(event["Code"].str());
+    const json::Value data = event["Data"];
+    const bool objects =
+        code == crossLine && (data["Objects"].present() || data["Object"]["Person"].present());
+    return objects ? crossLineObjects : code;
+}
+
+// An event without an action, or with one that is unknown, takes that of the event before it.
+EventAction actionOf(json::Value event, EventAction before) noexcept {
+    const std::string_view action = event["Action"].str();
+    if (text::equalNoCase(action, "Pulse")) return pulse;
+    if (text::equalNoCase(action, "Start")) return start;
+    if (text::equalNoCase(action, "Stop")) return stop;
+    return before;
+}
+
+void readHeader(json::Value data, EventCommonHeader& header) noexcept {
+    data["Name"].text(header.szName);
+    header.dbPTS = data["PTS"];
+    header.nEventID = data["EventID"];
+    if (const json::Value utc = data["UTC"]; utc.present()) header.stuUTC = MakeDateTimeUtc(utc.u32());
+    if (const json::Value ms = data["UTCMS"]; ms.present()) header.stuUTC.millisecond = ms;
+}
+
+// The group of an event's pictures holds for the events after it, until one names another.
+void readGroup(json::Value data, EventFileInfo& group) noexcept {
+    if (const json::Value count = data["CountInGroup"]; count.present()) group.byCountInGroup = count;
+    if (const json::Value index = data["IndexInGroup"]; index.present()) group.byIndexInGroup = index;
+    if (const json::Value id = data["GroupID"]; id.present()) group.nGroupID = id;
+}
+
+} // namespace
+
+void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback callback,
+                std::uintptr_t user) {
+    EventAction action = pulse;
+    const int count = events.size(maxEvents);
+    for (int i = 0; i < count; ++i) {
+        const json::Value event = events[i];
+        const std::uint32_t code = codeOf(event);
+        const json::Value data = event["Data"];
+        if (data.isNull() && !IsDataOptionalEvent(code)) {
+            log::warn()("The Data is nullValue of 0x%x, %s", code, std::string(event["Code"].str()).c_str());
+            continue;
+        }
+        action = actionOf(event, action);
+
+        const EventRow* row = eventRow(code);
+        if (!row || !row->fill) {
+            log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
+            continue;
+        }
+        try {
+            Heap heap; // the event's structure and everything it points to
+            EventContext ctx{source, heap, event, data, code, action};
+            ctx.header.nChannelID = source.nChannelID;
+            readHeader(data, ctx.header);
+            readGroup(data, source.stuFileInfo);
+            void* structure = heap.bytes(row->size);
+            if (structure && row->fill(ctx, structure)) callback(code, structure, row->size, 0, 0, user);
+        } catch (const std::bad_alloc&) {
+            log::error()("Alloc memory error!size:%u", row->size);
+        }
+    }
+}
+
+void DispatchAnalyzerEvents(json::Value text, AnalyzerEventCallback callback, std::uintptr_t user) {
+    EventSource source;
+    const json::Value event = text["Event"];
+    walkEvents(event.present() ? event : text["EventList"], source, callback, user);
+}
+
+} // namespace devcodec

@@ -1,0 +1,21 @@
+// The road of live events: from a device's text to one structure after the other.
+#pragma once
+
+#include "protocol/event/event.h"
+#include "utils/json/document.h"
+
+#include <devcodec/devcodec.h>
+
+namespace devcodec {
+
+// Reads the events in a device's text, at most 128, and hands each to the callback before it reads the next.
+// An event that can't be read, or for which memory is out, is dropped with a log line, and no other.
+void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback callback, std::uintptr_t user);
+
+// The events of a whole text: its "Event", or else its "EventList".
+void DispatchAnalyzerEvents(json::Value text, AnalyzerEventCallback callback, std::uintptr_t user);
+
+// The row of an event code; null for a code that no event has.
+const EventRow* eventRow(std::uint32_t code) noexcept;
+
+} // namespace devcodec

@@ -1,0 +1,186 @@
+// What the drivers do around the records, seen through a configuration of one number a record.
+
+#include "config/catalogue.h"
+#include "support.h"
+
+#include <algorithm>
+
+using namespace devcodec;
+using namespace devcodec::config;
+
+namespace {
+
+struct Item {
+    std::int32_t number;
+};
+constexpr auto item = [](auto& io, auto& r) { io.num("N", r.number); };
+
+struct Parsed {
+    std::int32_t result;
+    std::vector<std::int32_t> numbers; // of an output for three records that held 7, 7, 7
+    std::uint32_t returned;            // of a word that held 100
+
+    bool operator==(const Parsed&) const = default;
+};
+void PrintTo(const Parsed& p, std::ostream* out) {
+    *out << p.result << " " << testing::PrintToString(p.numbers) << " " << p.returned;
+}
+
+Parsed parsed(const Reading& reading, const char* text) {
+    const Configuration configuration{"Test", codec<Item>(item), reading};
+    Parsed p{0, {7, 7, 7}, 100};
+    p.result = parseRecords(configuration, text, p.numbers.data(), 12, &p.returned);
+    return p;
+}
+
+TEST(ParseRecords, FollowsTheRowsChoices) {
+    const std::string two = test::reply(R"([{"N": 1}, {"N": 2}])");
+    const std::string one = test::reply(R"({"N": 1})");
+    struct Case {
+        const char* what;
+        Reading reading;
+        std::string text;
+        Parsed expected;
+    };
+    const Case cases[] = {
+        {"one record", {}, one, {1, {1, 0, 0}, 4}},
+        {"an array where one record is expected", {}, two, {1, {0, 0, 0}, 4}},
+        {"a record an item", {.records = Records::perItem}, two, {1, {1, 2, 0}, 8}},
+        {"an empty array", {.records = Records::perItem}, test::reply("[]"), {1, {0, 0, 0}, 0}},
+        {"more than fit", {.records = Records::perItem}, test::reply("[{}, {}, {}, {}]"), {1, {0, 0, 0}, 12}},
+        {"a number is no table", {.records = Records::objects}, test::reply("5"), {0, {0, 0, 0}, 100}},
+        {"not JSON", {}, "{", {0, {0, 0, 0}, 100}},
+        {"refused", {}, R"({"result": false, "params": {"table": {"N": 1}}})", {0, {0, 0, 0}, 100}},
+        {"no result", {.result = Result::notFalse}, R"({"params": {"table": {"N": 1}}})", {1, {1, 0, 0}, 4}},
+        {"result ignored",
+         {.result = Result::ignored},
+         R"({"result": false, "params": {"table": {"N": 1}}})",
+         {1, {1, 0, 0}, 4}},
+        {"no table", {}, R"({"result": true})", {0, {0, 0, 0}, 100}},
+        {"no table, told", {.noTable = NoTable::refusedAsEmpty}, R"({"result": true})", {0, {0, 0, 0}, 0}},
+        {"no table is fine", {.noTable = NoTable::empty}, R"({"result": true})", {1, {0, 0, 0}, 0}},
+        {"nothing cleared", {.clear = Clear::nothing}, one, {1, {1, 7, 7}, 4}},
+        {"first record cleared", {.clear = Clear::first}, test::reply("{}"), {1, {0, 7, 7}, 4}},
+        {"size added", tableOf(Records::nested), two, {1, {1, 2, 0}, 108}},
+        {"null item keeps its place",
+         tableOf(Records::nested),
+         test::reply(R"([null, {"N": 2}])"),
+         {1, {0, 2, 0}, 104}},
+        {"one record of a table", tableOf(Records::nested), one, {1, {1, 0, 0}, 104}},
+    };
+    for (const Case& c : cases) EXPECT_EQ(parsed(c.reading, c.text.c_str()), c.expected) << c.what;
+
+    std::int32_t small = 7;
+    EXPECT_EQ(parseRecords({"Test", codec<Item>(item)}, one.c_str(), &small, 3, nullptr), 0);
+    EXPECT_EQ(small, 7);
+    EXPECT_EQ(parseRecords({"Test", codec<Item>(item)}, one.c_str(), &small, 4, nullptr), 1);
+}
+
+TEST(PackRecords, FollowsTheRowsChoices) {
+    const Item items[] = {{1}, {2}};
+    struct Case {
+        const char* what;
+        Writing writing;
+        std::uint32_t inputSize;
+        std::uint32_t textSize;
+        std::int32_t result;
+        std::string text; // of a buffer that held "xxx..."
+    };
+    const std::string one = "{ \"N\" : 1 }\n";
+    const std::string two = "[ { \"N\" : 1 }, { \"N\" : 2 } ]\n";
+    const Case cases[] = {
+        {"one record", {}, 8, 64, 1, one},
+        {"several", {.root = Root::perRecord}, 8, 64, 1, two},
+        {"one of several", {.root = Root::perRecord}, 7, 64, 1, one},
+        {"always an array", {.root = Root::array}, 4, 64, 1, "[ { \"N\" : 1 } ]\n"},
+        {"no record", {}, 3, 64, 0, "xxx"},
+        {"no record is null", rootOf(Root::perRecord), 3, 64, 1, "null\n"},
+        {"room for the NUL", {}, 4, 13, 1, one},
+        {"no room for the NUL", {}, 4, 12, 0, ""},
+        {"no room for the NUL, kept", {.clear = false}, 4, 12, 0, "xxx"},
+        {"the line feed gives way", {.fit = Fit::exact}, 4, 12, 1, one.substr(0, 11)},
+        {"too long", {.fit = Fit::exact}, 4, 11, 0, ""},
+        {"no buffer", {}, 4, 0, 0, "xxx"},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.what);
+        char text[65] = {};
+        std::memset(text, 'x', 64);
+        const Configuration configuration{"Test", codec<Item>(item), {}, c.writing};
+        EXPECT_EQ(packRecords(configuration, items, c.inputSize, text, c.textSize), c.result);
+        EXPECT_EQ(std::string(text).substr(0, c.text == "xxx" ? 3 : std::string::npos), c.text);
+        EXPECT_EQ(std::string(text + c.textSize), std::string(64 - c.textSize, 'x'))
+            << "written past the end";
+    }
+}
+
+struct Version2 {
+    std::uint32_t dwSize;
+    std::int32_t number;
+    std::int32_t later;
+};
+constexpr auto version2 = [](auto& io, auto& r) {
+    io.num("N", r.number);
+    io.num("Later", r.later);
+};
+
+constexpr versions::Field version2Fields[] = {2 * versions::u32};
+
+} // namespace
+
+template <>
+inline constexpr versions::Layout versions::layoutOf<Version2> = version2Fields;
+
+namespace {
+
+TEST(Drivers, KeepToTheCallersVersion) {
+    const Configuration configuration{
+        "Test", codec<Version2>(version2), {.records = Records::perItem}, {.root = Root::perRecord}};
+    std::uint32_t records[] = {8, 0, 8, 0, 99}; // two of an earlier version, and what lies behind them
+    std::uint32_t returned = 0;
+    const std::string text = test::reply(R"([{"N": 1, "Later": 5}, {"N": 2, "Later": 6}])");
+    EXPECT_EQ(parseRecords(configuration, text.c_str(), records, 16, &returned), 1);
+    EXPECT_EQ(returned, 16U);
+    EXPECT_THAT(records, testing::ElementsAre(8, 1, 8, 2, 99));
+
+    char out[128];
+    EXPECT_EQ(packRecords(configuration, records, 16, out, sizeof out), 1);
+    EXPECT_STREQ(out, "[ { \"Later\" : 0, \"N\" : 1 }, { \"Later\" : 0, \"N\" : 2 } ]\n");
+
+    for (const std::uint32_t lie : {0U, 3U, 17U, 0xFFFFFFFFU}) {
+        records[0] = lie;
+        EXPECT_EQ(parseRecords(configuration, text.c_str(), records, 16, &returned), 0) << lie;
+        EXPECT_EQ(packRecords(configuration, records, 16, out, sizeof out), 0) << lie;
+    }
+}
+
+TEST(Catalogue, HoldsEveryNameOnce) {
+    const auto all = catalogue();
+    EXPECT_EQ(all.size(), 397U);
+    EXPECT_EQ(std::adjacent_find(all.begin(), all.end(),
+                                 [](auto* a, auto* b) { return text::equalNoCase(a->name, b->name); }),
+              all.end());
+    for (const Configuration* configuration : all) EXPECT_EQ(find(configuration->name), configuration);
+}
+
+TEST(Catalogue, FindsNamesInAnyCaseAndOnlyWhole) {
+    ASSERT_NE(find("GPS"), nullptr);
+    EXPECT_EQ(find("gps"), find("GPS"));
+    for (const char* name : {"", " GPS", "GPS ", "GPSx", "GP"}) EXPECT_EQ(find(name), nullptr) << name;
+}
+
+TEST(Exports, RefuseMissingArguments) {
+    char text[64];
+    std::int32_t number = 0;
+    EXPECT_EQ(CLIENT_ParseData(nullptr, "{}", &number, 4, nullptr), 0);
+    EXPECT_EQ(CLIENT_ParseData("GPSLocationVersion", nullptr, &number, 4, nullptr), 0);
+    EXPECT_EQ(CLIENT_ParseData("GPSLocationVersion", "{}", nullptr, 4, nullptr), 0);
+    EXPECT_EQ(
+        CLIENT_ParseData("GPSLocationVersion", test::reply(R"({"Version": 1})").c_str(), &number, 0, nullptr),
+        0);
+    EXPECT_EQ(CLIENT_PacketData("GPSLocationVersion", nullptr, 4, text, sizeof text), 0);
+    EXPECT_EQ(CLIENT_PacketData("GPSLocationVersion", &number, 4, nullptr, 64), 0);
+    EXPECT_EQ(CLIENT_PacketData("Unheard", &number, 4, text, sizeof text), 0);
+}
+
+} // namespace

@@ -1,0 +1,63 @@
+// What tests of configurations share: calling the library as an application does.
+#pragma once
+
+#include "utils/json/document.h"
+
+#include <devcodec/devcodec.h>
+
+#include <cstring>
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace devcodec::test {
+
+// A device's reply around a table.
+inline std::string reply(const std::string& table) {
+    return R"({"result": true, "params": {"table": )" + table + "}}";
+}
+
+// A zeroed record on the heap; many are far too large for the stack.
+template <class Record>
+std::unique_ptr<Record> record() {
+    return std::make_unique<Record>();
+}
+
+// Reads one record of a configuration and expects that it succeeds and tells its size.
+template <class Record>
+std::unique_ptr<Record> parse(const char* name, const std::string& table) {
+    auto read = record<Record>();
+    std::uint32_t returned = 0;
+    EXPECT_EQ(CLIENT_ParseData(name, reply(table).c_str(), read.get(), sizeof(Record), &returned), 1) << name;
+    EXPECT_EQ(returned, sizeof(Record)) << name;
+    return read;
+}
+
+// The text that a device receives for the records.
+template <class Record>
+std::string pack(const char* name, const Record* records, std::size_t count = 1) {
+    std::vector<char> text(1 << 22, 'x');
+    EXPECT_EQ(CLIENT_PacketData(name, records, static_cast<std::uint32_t>(count * sizeof(Record)),
+                                text.data(), static_cast<std::uint32_t>(text.size())),
+              1)
+        << name;
+    return text.data();
+}
+
+// JSON texts compare by content, whatever their spaces and their order of members.
+inline std::string normal(const std::string& text) {
+    const json::Document document = json::Document::read(text);
+    EXPECT_TRUE(document.valid()) << text;
+    return json::write(document.root());
+}
+
+// What was read and is written back is the device's own table: no setting is lost on the way.
+template <class Record>
+void expectRoundTrip(const char* name, const std::string& table) {
+    const auto read = parse<Record>(name, table);
+    EXPECT_EQ(normal(pack(name, read.get())), normal(table)) << name;
+}
+
+} // namespace devcodec::test
