@@ -31,8 +31,7 @@ private:
     std::vector<std::string_view> items_;
 };
 
-// The decimal number that a text begins with, after white space and a sign; 0 without one or outside the
-// range.
+// The decimal number that a text begins with, after white space and a sign; 0 without one that fits.
 std::int32_t leadingNumber(std::string_view text) noexcept;
 
 } // namespace devcodec
