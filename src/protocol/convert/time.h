@@ -17,14 +17,23 @@
 
 namespace devcodec {
 
-// The records of the DateTime family begin with year, month, day, hour, minute, second, and are good for any
-// pattern that starts from the year.
+// How many numbers, from the year on, a record of the DateTime family begins with.
+template <class Record>
+inline constexpr std::size_t calendarNumbers = 0;
+template <>
+inline constexpr std::size_t calendarNumbers<DateTime> = 6;
+template <>
+inline constexpr std::size_t calendarNumbers<DateTimeUtc> = 7;
+template <>
+inline constexpr std::size_t calendarNumbers<DateTimeUtc64> = 7;
+
 template <class Record, std::size_t count>
-concept TimeOf = RecordOf<Record, std::int32_t, count> ||(std::same_as<Record, DateTime>&& count <= 6) ||
-                 ((std::same_as<Record, DateTimeUtc> || std::same_as<Record, DateTimeUtc64>)&&count <= 7);
+concept TimeOf = RecordOf<Record, std::int32_t, count> || calendarNumbers<Record>
+>= count;
 
 // True when the text gives every number. The numbers before a mismatch are stored, the others stay as they
-// were; nothing is checked against the calendar. A value that is not a text changes nothing.
+// were; nothing is checked against the calendar. A value that is not a text changes nothing. The text may
+// also be given as it is, without its JSON value.
 template <std::size_t count>
 struct TimeReader {
     using Numbers = std::int32_t[count];
