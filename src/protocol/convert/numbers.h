@@ -1,5 +1,4 @@
-// Records that consist of numbers, which the converters of arrays and of time texts fill and write as a
-// whole.
+// What the converters of numbers share: reals cut to integers, and records that consist of numbers.
 #pragma once
 
 #include <cstddef>

@@ -26,11 +26,11 @@ void ParsePersonImageInfoEx(json::Value image, Heap& heap, PersonImageInfoEx& pi
 
 // Coordinates as [degrees, minutes, seconds]; anything shorter is 0.
 void ParseGpsInfo(json::Value gps, GpsInfo& position) noexcept;
-// Coordinates as numbers; negative ones are 0, or keep their bits.
+// Coordinates as numbers. Negative ones become 0; the signed form keeps their bits.
 void ParseGpsPosition(json::Value gps, GpsPosition& position) noexcept;
 void ParseGpsPositionSigned(json::Value gps, GpsPosition& position) noexcept;
 
-// [degrees, minutes, seconds] and millionths of a degree, or degrees when writing.
+// [degrees, minutes, seconds], read as millionths of a degree and written from degrees.
 double ParseDmsCoordinateReal(json::Value dms) noexcept;
 void PacketDmsCoordinate(json::Builder dms, double degrees);
 

@@ -7,8 +7,7 @@
 namespace devcodec {
 namespace {
 
-// Unlike ArrayDepth, this takes an empty array for the empty list that it is: of a channel without rules,
-// say.
+// Inside a table an empty array is a list too, such as that of a channel without rules.
 int levels(json::Value value) noexcept {
     if (value.isNull() || !value.isArray()) return 0;
     const int count = value.size();

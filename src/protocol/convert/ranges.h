@@ -13,8 +13,8 @@ namespace devcodec {
 // How many arrays lie around a device's records: 0 for one object, 1 for a list of them, 2 for a list of
 // lists. Null gives -1, and an empty array 0.
 //
-// Only about 16 items of each array are looked at, however long it is. Items that are null tell nothing: a
-// channel without settings doesn't hide the others.
+// Only about 16 items of each array are looked at, however long it is. A channel without settings, which is
+// null, doesn't hide the others.
 int ArrayDepth(json::Value value) noexcept;
 
 // The number, if it is sent as an integer and lies in the range.

@@ -8,8 +8,8 @@ namespace {
 template <class Record>
 Record calendarRecord(const std::tm& calendar) noexcept {
     Record record{};
-    record.year = static_cast<std::uint32_t>(calendar.tm_year + 1900);
-    record.month = static_cast<std::uint32_t>(calendar.tm_mon + 1);
+    record.year = static_cast<std::uint32_t>(calendar.tm_year) + 1900;
+    record.month = static_cast<std::uint32_t>(calendar.tm_mon) + 1;
     record.day = static_cast<std::uint32_t>(calendar.tm_mday);
     record.hour = static_cast<std::uint32_t>(calendar.tm_hour);
     record.minute = static_cast<std::uint32_t>(calendar.tm_min);

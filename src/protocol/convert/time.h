@@ -28,8 +28,7 @@ template <>
 inline constexpr std::size_t calendarNumbers<DateTimeUtc64> = 7;
 
 template <class Record, std::size_t count>
-concept TimeOf = RecordOf<Record, std::int32_t, count> || calendarNumbers<Record>
->= count;
+concept TimeOf = count <= calendarNumbers<Record> || RecordOf<Record, std::int32_t, count>;
 
 // True when the text gives every number. The numbers before a mismatch are stored, the others stay as they
 // were; nothing is checked against the calendar. A value that is not a text changes nothing. The text may

@@ -124,6 +124,8 @@ TEST(UtcTime, TurnsSecondsIntoTheCalendar) {
     EXPECT_EQ(textOf(utc64), "3001-01-01 00:00:00.0");
     EXPECT_EQ(utc64.utc, 32535216000);
 
+    EXPECT_EQ(MakeDateTime(67768036191676799).year, 2147485547U); // the last year that fits
+
     for (const std::int64_t outside : {std::int64_t{-1}, INT64_MIN, INT64_MAX}) {
         const DateTimeUtc failed = MakeDateTimeUtc(outside);
         EXPECT_EQ(failed.year, 1899U);
