@@ -21,14 +21,18 @@ enum class Misfit {
     reads,  // it takes the items that there are, and 0 for the others
 };
 
+// Whether the first items of a longer array will do.
+enum class Longer { misfits, fits };
+
 // Gives false for an array of another size and for everything that is not an array.
-template <class Number, std::size_t count, Misfit misfit = Misfit::keeps>
+template <class Number, std::size_t count, Misfit misfit = Misfit::keeps, Longer longer = Longer::misfits>
 struct ArrayReader {
     using Numbers = Number[count];
 
     template <RecordOf<Number, count> Record>
     bool operator()(json::Value array, Record& record) const noexcept {
-        const bool fits = array.isArray() && array.size() == static_cast<int>(count);
+        const std::size_t size = array.isArray() ? array.size() : 0;
+        const bool fits = size == count || (longer == Longer::fits && size > count);
         if (!fits && misfit == Misfit::keeps) return false;
         Numbers numbers = {};
         if (fits || misfit == Misfit::reads)
@@ -50,6 +54,10 @@ inline constexpr ArrayReader<std::uint16_t, 2> ParsePointUnsigned;
 inline constexpr ArrayReader<std::int16_t, 4> ParseShortArray4;
 inline constexpr ArrayReader<std::uint16_t, 4, Misfit::clears> ParseShortRect;
 inline constexpr ArrayReader<float, 2> ParseFloatArray2;
+
+// Objects have their places in arrays that may be longer.
+inline constexpr ArrayReader<std::int16_t, 2, Misfit::keeps, Longer::fits> ReadPoint;
+inline constexpr ArrayReader<std::int32_t, 4, Misfit::keeps, Longer::fits> ReadIntArray4;
 
 // What becomes of further items that the target already holds.
 enum class Rest { stays, goes };

@@ -61,6 +61,15 @@ bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept {
     return true;
 }
 
+void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept {
+    const std::size_t space = text.rfind(' ');
+    const bool onlyTime = space == text.npos && text.find(':') != text.npos;
+    const std::string_view date = onlyTime ? std::string_view() : text.substr(0, space);
+    time.year = time.month = time.day = time.hour = time.minute = time.second = 0;
+    scan(date, "%d-%d-%d", time.year, time.month, time.day);
+    scan(text.substr(date.size()), "%d:%d:%d", time.hour, time.minute, time.second);
+}
+
 std::tm UtcSecondsToTm(std::int64_t seconds) noexcept {
     std::tm calendar{};
     const std::time_t time = seconds;

@@ -111,6 +111,9 @@ void PacketAbsoluteTime(json::Builder item, const AbsoluteTime& time);
 // A number of seconds with a fraction, into the first seven numbers of a DateTimeUtc.
 bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept;
 
+// "2026-05-06 07:08:09", or only its date or only its time: what is missing is 0.
+void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept;
+
 // Seconds since 1970 to the UTC calendar. They are taken in 64 bits, so that the unsigned 32 bits of devices
 // last until 2106; a negative number gives year 1899, month 0 and 0xFFFFFFFF in the other calendar fields.
 std::tm UtcSecondsToTm(std::int64_t seconds) noexcept;

@@ -34,6 +34,8 @@ TEST(Geometry, ReadsExactlyTheRightSize) {
         EXPECT_EQ((read<std::int32_t, 4>(ParseRect, misfit)), "false 0 0 0 0");
         EXPECT_EQ((read<std::uint16_t, 4>(ParseShortRect, misfit)), "false 0 0 0 0");
     }
+    EXPECT_EQ((read<std::int32_t, 4>(ReadIntArray4, "[1, 2, 3, 4, 5]")), "true 1 2 3 4");
+    EXPECT_EQ((read<std::int32_t, 4>(ReadIntArray4, "[1, 2, 3]")), "false 7 7 7 7");
     EXPECT_EQ((read<std::int32_t, 3>(ReadIntArray3, "[5]")), "false 5 0 0");
     EXPECT_EQ((read<std::int32_t, 3>(ReadIntArray3, "null")), "false 0 0 0");
 }

@@ -111,6 +111,20 @@ TEST(TimeText, ReadsAndWritesAbsoluteTimes) {
                                            "\"StopTime\" : \"2027-01-01 00:00:00\" }\n");
 }
 
+TEST(TimeText, SplitsDateAndTime) {
+    const char* cases[][2] = {{"2026-05-06 07:08:09", "2026-05-06 07:08:09"},
+                              {"2026-5-6  7:8:9", "2026-05-06 07:08:09"},
+                              {"2026-05-06", "2026-05-06 00:00:00"},
+                              {"07:08:09", "0000-00-00 07:08:09"},
+                              {"", "0000-00-00 00:00:00"}};
+    for (const auto& [text, expected] : cases) {
+        DateTimeUtc time = {1, 1, 1, 1, 1, 1, 5, 6, 0};
+        SplitDateTimeText(text, time);
+        EXPECT_EQ(textOf(time), std::string(expected) + ".5") << text;
+        EXPECT_EQ(time.utc, 6U);
+    }
+}
+
 TEST(UtcTime, TurnsSecondsIntoTheCalendar) {
     EXPECT_EQ(textOf(MakeDateTime(0)), "1970-01-01 00:00:00");
     EXPECT_EQ(textOf(MakeDateTime(951782400)), "2000-02-29 00:00:00");
