@@ -6,13 +6,24 @@
 #include <devcodec/devcodec.h>
 
 #include <cstring>
+#include <fstream>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <iterator>
 #include <memory>
 #include <string>
 #include <vector>
 
 namespace devcodec::test {
+
+// A device's text in tests/data.
+inline json::Document deviceText(const std::string& file) {
+    std::ifstream stream(TEST_DATA_DIR "/" + file);
+    const std::string text(std::istreambuf_iterator<char>(stream), {});
+    json::Document document = json::Document::read(text);
+    EXPECT_TRUE(document.valid()) << file;
+    return document;
+}
 
 // A device's reply around a table.
 inline std::string reply(const std::string& table) {

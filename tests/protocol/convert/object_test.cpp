@@ -1,50 +1,16 @@
 #include "protocol/convert/object.h"
-#include "utils/json/document.h"
-
-#include <cstring>
-#include <gmock/gmock.h>
-#include <gtest/gtest.h>
+#include "protocol/convert/records.h"
 
 using namespace devcodec;
+using namespace devcodec::test;
 using testing::ElementsAre;
 
 namespace {
 
-class MsgObject : public testing::Test {
-protected:
-    template <class Record>
-    Record read(void (*parse)(json::Value, Heap&, Record&) noexcept, const char* text) {
-        Record record{};
-        const auto document = json::Document::read(text);
-        EXPECT_TRUE(document.valid()) << text;
-        parse(document.root(), heap_, record);
-        return record;
-    }
-    KZ_MSG_OBJECT object(const char* text) { return read(ParseMsgObject, text); }
-    MsgObjectEx objectEx(const char* text) { return read(ParseMsgObjectEx, text); }
-    KZ_MSG_OBJECT_EX2 objectEx2(const char* text) { return read(ParseMsgObjectEx2, text); }
-
-private:
-    Heap heap_;
-};
-
-std::array<std::int32_t, 4> sides(const Rect& r) { return {r.left, r.top, r.right, r.bottom}; }
-std::array<int, 2> xy(const Point& p) { return {p.nx, p.ny}; }
+using MsgObject = Records;
 
 TEST_F(MsgObject, TakesEveryMember) {
-    const KZ_MSG_OBJECT o = object(R"({
-        "ObjectID": 1, "RelativeID": -2, "ObjectType": "Vehicle", "Category": "SaloonCar", "Confidence": 90,
-        "Action": "appear", "BoundingBox": [1, 2, 3, 4], "Center": [-5, 7], "Contour": [[1, 2], 5, [3, 4]],
-        "MainColor": [255, 0, 0, 128], "Text": "K 1", "SubText": "sub", "ShotFrame": true,
-        "Image": {"Offset": 11, "Length": 12, "Width": 13, "Height": 14, "IndexInData": 1,
-                  "FilePath": "/mnt/dvr/1.jpg"},
-        "CurrentTimeStamp": {"UTC": 1, "UTCMS": 250}, "StartTimeStamp": {"UTCMS": 251},
-        "EndTimeStamp": {"UTC": 3000000000}, "TimeType": "Relative",
-        "OriginalBoundingBox": [21, 22, 23, 24], "Sign": {"BoundingBox": [31, 32, 33, 34]},
-        "CurrentSequence": 41, "BeginSequence": 42, "EndSequence": 43,
-        "BeginFileOffset": 9007199254740993, "EndFileOffset": 1e300,
-        "ColorSimilar": {"Red": 80, "White": 20}, "UpperBodyColorSimilar": {"Yellow": 1},
-        "LowerBodyColorSimilar": {"Black": 2}, "CarLogoIndex": 51, "SubBrand": 52, "BrandYear": 53})");
+    const KZ_MSG_OBJECT o = read(ParseMsgObject, deviceText("msg_object.json"));
     EXPECT_EQ(o.nObjectID, 1);
     EXPECT_EQ(o.nRelativeID, -2);
     EXPECT_STREQ(o.szObjectType, "Vehicle");
@@ -91,16 +57,16 @@ TEST_F(MsgObject, TakesEveryMember) {
 }
 
 TEST_F(MsgObject, HasDefaultsForWhatIsMissing) {
-    for (const char* text : {"null", "{}", "[1, 2]", R"({"MainColor": [1, 2, 3], "Image": null})"}) {
-        SCOPED_TRACE(text);
-        KZ_MSG_OBJECT o = object(text);
+    for (const char* missing : {"null", "{}", "[1, 2]", R"({"MainColor": [1, 2, 3], "Image": null})"}) {
+        SCOPED_TRACE(missing);
+        KZ_MSG_OBJECT o = read(ParseMsgObject, text(missing));
         EXPECT_EQ(o.rgbaMainColor, 0xFEFEFC00);
         EXPECT_EQ(o.stPicInfo.nIndexInData, UINT32_MAX);
         o.rgbaMainColor = o.stPicInfo.nIndexInData = 0;
         const KZ_MSG_OBJECT zero{};
         EXPECT_EQ(std::memcmp(&o, &zero, sizeof o), 0);
     }
-    const KZ_MSG_OBJECT o = object(R"({"Image": {"FilePath": 5}})");
+    const KZ_MSG_OBJECT o = read(ParseMsgObject, text(R"({"Image": {"FilePath": 5}})"));
     EXPECT_EQ(o.bPicEnble, 1);
     EXPECT_TRUE(o.stPicInfo.pszFilePath == nullptr);
 }
@@ -109,10 +75,10 @@ TEST_F(MsgObject, KeepsToItsFields) {
     std::string contour = "[0, 0]";
     for (int i = 1; i < 20; ++i) contour += ", [" + std::to_string(i) + ", 0]";
     const std::string longText(200, 'x'), wideText = longText.substr(0, 60) + "\u4e2d\u6587";
-    const KZ_MSG_OBJECT o =
-        object(("{\"Contour\": [" + contour + "], \"ObjectType\": \"" + longText + "\", \"Category\": \"" +
-                wideText + R"(", "BoundingBox": [1, 2, 3, 4, 5], "OriginalBoundingBox": [1, 2, 3, 4, 5]})")
-                   .c_str());
+    const KZ_MSG_OBJECT o = read(
+        ParseMsgObject,
+        text("{\"Contour\": [" + contour + "], \"ObjectType\": \"" + longText + "\", \"Category\": \"" +
+             wideText + R"(", "BoundingBox": [1, 2, 3, 4, 5], "OriginalBoundingBox": [1, 2, 3, 4, 5]})"));
     EXPECT_EQ(o.nPolygonNum, 16);
     EXPECT_EQ(o.Contour[15].nx, 15);
     EXPECT_EQ(o.szObjectType, longText.substr(0, 127));
@@ -123,15 +89,15 @@ TEST_F(MsgObject, KeepsToItsFields) {
 
 // Devices of several generations send these members in their own ways.
 TEST_F(MsgObject, ExtendedRecordsDifferInAFewMembers) {
-    const char* text = R"({
+    const auto object = text(R"({
         "ObjectID": -1, "Category": "x", "Text": "K 1", "MainColor": [1, 2, 3, 4],
         "LowerBodyColor": [5, 6, 7, 8], "Image": {"QulityScore": 60}, "EndSequence": 43,
-        "Person": {"Stature": 180, "Direction": "RightToLeft"}, "TextRegionID": 9, "SubText": "sub"})";
-    const MsgObjectEx ex = objectEx(text);
+        "Person": {"Stature": 180, "Direction": "RightToLeft"}, "TextRegionID": 9, "SubText": "sub"})");
+    const MsgObjectEx ex = read(ParseMsgObjectEx, object);
     EXPECT_EQ(ex.dwSize, sizeof ex);
     EXPECT_EQ(ex.nObjectID, -1);
     EXPECT_EQ(ex.stPicInfo.byQulityScore, 60);
-    const KZ_MSG_OBJECT_EX2 ex2 = objectEx2(text);
+    const KZ_MSG_OBJECT_EX2 ex2 = read(ParseMsgObjectEx2, object);
     EXPECT_EQ(ex2.dwSize, sizeof ex2);
     EXPECT_EQ(ex2.nObjectID, 0);
     EXPECT_EQ(ex2.stPicInfo.byQulityScore, 0);
@@ -152,19 +118,7 @@ TEST_F(MsgObject, ExtendedRecordsDifferInAFewMembers) {
 }
 
 TEST_F(MsgObject, Ex2TakesEveryMemberOfItsOwn) {
-    const KZ_MSG_OBJECT_EX2 o = objectEx2(R"({
-        "SynopsisExtra": {"Speed": 1, "Size": 2, "Direction": [[1, 2], [3, 4]]}, "SerialUUID": "serial",
-        "CarLogoIndex": 3, "CategoryType": 0, "InductiveVehicleType": "inductive", "TextDirection": "up",
-        "QRCode": "qr", "ObjectUUID": {"uuid": "object"}, "CloseDistance": 4, "Speed": -5,
-        "VehicleIDNumber": "vin", "carTripLineDirection": 6, "VehicleExtra": {"CargoState": 7},
-        "TrafficUUID": "0123456789abcdef0123456789abcdef", "Longitude": 120.5, "Latitude": -30.5,
-        "Elevation": -8, "VAOExtraPlate": {"PlateEvaluation": 9},
-        "FusionInfo": {"RadarDistance": 1, "Speed": 2.5, "GpsPostion": {"Latitude": 3.5}},
-        "BrandYearText": "2020", "VehicleSignConfidence": 300, "BelongID": 10,
-        "Attachment": [{"Type": "Danger", "Rect": [1, 2, 3, 4]}, {"Type": "danger", "Rect": [1]}],
-        "CarWindow": {"BoundingBox": [-1, 2, 3, 4]},
-        "VAOExtraDangerInfo": [{}, {"BoundingBox": [1, 2, 3, 4], "Category": "c", "Text": "33 1203",
-                                    "NumberMeanings": "flammable"}]})");
+    const KZ_MSG_OBJECT_EX2 o = read(ParseMsgObjectEx2, deviceText("msg_object_ex2.json"));
     EXPECT_EQ(o.nSynopsisSpeed, 1U);
     EXPECT_EQ(o.nSynopsisSize, 2U);
     EXPECT_EQ(o.bSynopsisDirection, 1);
@@ -213,8 +167,8 @@ TEST_F(MsgObject, Ex2TakesEveryMemberOfItsOwn) {
 }
 
 TEST_F(MsgObject, TakesItsColorFromAWord) {
-    const auto words = json::Document::read(R"(["Red", "Purple", "red", "", 5, "Black"])");
-    KZ_MSG_OBJECT o = object("{}");
+    const auto words = text(R"(["Red", "Purple", "red", "", 5, "Black"])");
+    KZ_MSG_OBJECT o{};
     ParseColorName(words.root()[0], o);
     EXPECT_EQ(o.rgbaMainColor, 0xFF000000);
     EXPECT_EQ(o.bColor, 1);

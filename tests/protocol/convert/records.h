@@ -1,0 +1,40 @@
+// What tests of the records of events and replies share.
+#pragma once
+
+#include "support.h"
+#include "utils/heap.h"
+
+#include <devcodec/common.h>
+
+#include <array>
+
+namespace devcodec::test {
+
+// Reads a record as events do: it is zeroed before, and what it points to lives in a heap.
+class Records : public testing::Test {
+protected:
+    template <class Record>
+    Record read(void (*parse)(json::Value, Heap&, Record&) noexcept, const json::Document& text) {
+        EXPECT_TRUE(text.valid());
+        Record record{};
+        parse(text.root(), heap_, record);
+        return record;
+    }
+    template <class Record>
+    Record read(void (*parse)(json::Value, Record&) noexcept, const json::Document& text) {
+        EXPECT_TRUE(text.valid());
+        Record record{};
+        parse(text.root(), record);
+        return record;
+    }
+
+    Heap heap_;
+};
+
+inline json::Document text(std::string_view json) { return json::Document::read(json); }
+
+// For comparisons with ElementsAre.
+inline std::array<std::int32_t, 4> sides(const Rect& r) { return {r.left, r.top, r.right, r.bottom}; }
+inline std::array<int, 2> xy(const Point& p) { return {p.nx, p.ny}; }
+
+} // namespace devcodec::test
