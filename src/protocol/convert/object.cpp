@@ -1,6 +1,7 @@
 #include "protocol/convert/object.h"
 
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/picture.h"
 #include "protocol/convert/time.h"
 #include "protocol/convert/words.h"
 #include "utils/names.h"
@@ -33,7 +34,7 @@ void readPicture(json::Value image, Heap& heap, PicInfo& picture) noexcept {
     picture.wWidth = image["Width"];
     picture.wHeight = image["Height"];
     picture.pszFilePath = image["FilePath"].text(heap);
-    if (const json::Value index = image["IndexInData"]; index.present()) picture.nIndexInData = index;
+    picture.nIndexInData = static_cast<std::uint32_t>(indexInData(image));
 }
 
 // What the three records share. Ids are read as Id, so an unsigned one takes negative numbers for 0.
@@ -63,11 +64,9 @@ void readObject(json::Value object, Heap& heap, Record& r) noexcept {
     ParseColorSimilarity(object["UpperBodyColorSimilar"], r.byUpperBodyColorSimilar);
     ParseColorSimilarity(object["LowerBodyColorSimilar"], r.byLowerBodyColorSimilar);
 
-    r.stPicInfo.nIndexInData = static_cast<std::uint32_t>(-1);
-    if (const json::Value image = object["Image"]; image.present()) {
-        r.bPicEnble = 1;
-        readPicture(image, heap, r.stPicInfo);
-    }
+    const json::Value image = object["Image"];
+    r.bPicEnble = image.present();
+    readPicture(image, heap, r.stPicInfo);
 
     r.byTimeType = text::equalNoCase(object["TimeType"].str(), "Relative");
     readTimeStamp(object["CurrentTimeStamp"], r.stuCurrentTime);

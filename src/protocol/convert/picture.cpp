@@ -5,11 +5,6 @@
 namespace devcodec {
 namespace {
 
-std::int32_t indexInData(json::Value image) noexcept {
-    const json::Value index = image["IndexInData"];
-    return index.present() ? static_cast<std::int32_t>(index.u32()) : -1;
-}
-
 // Only a real boolean counts.
 bool isDetected(json::Value image) noexcept {
     const json::Value detected = image["IsDetected"];
@@ -42,6 +37,11 @@ std::uint32_t millionths(json::Value dms) noexcept {
 }
 
 } // namespace
+
+std::int32_t indexInData(json::Value image) noexcept {
+    const json::Value index = image["IndexInData"];
+    return index.present() ? static_cast<std::int32_t>(index.u32()) : -1;
+}
 
 void ParseImageInfo(json::Value image, ImageInfo& picture) noexcept { readPicture(image, picture); }
 void ParseImageInfoWithPath(json::Value image, ImageInfoWithPath& picture) noexcept {

@@ -11,6 +11,9 @@
 
 namespace devcodec {
 
+// An image's "IndexInData", or -1.
+std::int32_t indexInData(json::Value image) noexcept;
+
 void ParseImageInfo(json::Value image, ImageInfo& picture) noexcept;
 void ParseImageInfoWithPath(json::Value image, ImageInfoWithPath& picture) noexcept;
 void ParseImageInfoWithId(json::Value image, ImageInfoWithId& picture) noexcept;

@@ -1,6 +1,7 @@
 #include "protocol/convert/scene.h"
 
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/picture.h"
 #include "protocol/convert/time.h"
 
 namespace devcodec {
@@ -50,15 +51,14 @@ std::uint32_t GetXRayItemType(json::Value word) noexcept { return TextToEnum(wor
 std::uint32_t ParseCallerType(json::Value call) noexcept { return TextToEnum(call["Caller"], callerNames); }
 
 void ParseImageInfoWithSnapTime(json::Value image, SCENE_IMAGE_INFO_EX& r) noexcept {
-    const json::Value index = image["IndexInData"], snapTime = image["SnapTime"];
-    r.nIndexInData = index.present() ? static_cast<std::int32_t>(index.u32()) : -1;
-    if (image.isNull()) return;
     r.nOffset = image["Offset"];
     r.nLength = image["Length"];
     r.nWidth = image["Width"];
     r.nHeight = image["Height"];
     image["FilePath"].text(r.szFilePath);
-    if (snapTime.present()) r.stuSnapTime = MakeDateTimeUtc(snapTime.u32());
+    r.nIndexInData = indexInData(image);
+    if (const json::Value time = image["SnapTime"]; time.present())
+        r.stuSnapTime = MakeDateTimeUtc(time.u32());
 }
 
 SCENE_IMAGE_INFO_EX* ParseImageInfoWithSnapTime(json::Value image, Heap& heap) noexcept {

@@ -2,6 +2,7 @@
 
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/object.h"
+#include "protocol/convert/picture.h"
 #include "protocol/convert/time.h"
 #include "protocol/convert/vehicle.h"
 #include "protocol/convert/words.h"
@@ -45,8 +46,7 @@ std::int32_t orUnknown(json::Value number) noexcept { return number.present() ? 
 void readPictureRef(json::Value picture, CommPictureRef& r) noexcept {
     r.nOffset = picture["Offset"];
     r.nLength = picture["Length"];
-    const json::Value index = picture["IndexInData"];
-    r.nIndexInData = index.present() ? static_cast<std::int32_t>(index.u32()) : -1;
+    r.nIndexInData = indexInData(picture);
 }
 
 // Each word sets one of the first two status bytes.

@@ -145,10 +145,10 @@ void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICC
     r.byActualGain = static_cast<std::uint8_t>(car["ActualGain"].i32());
     const json::Value redundance = car["Redundance"];
     for (std::size_t i = 0; i < std::size(r.byRedundance); ++i) r.byRedundance[i] = redundance[i];
-    const json::Value original = car["OriginalVehicle"], index = original["IndexInData"];
+    const json::Value original = car["OriginalVehicle"];
     r.nOriginalVehicleOffset = original["Offset"];
     r.nOriginalVehicleLength = original["Length"];
-    r.nOriginalVehicleIndexInData = index.present() ? static_cast<std::int32_t>(index.u32()) : -1;
+    r.nOriginalVehicleIndexInData = indexInData(original);
 
     if (const json::Value utc = car["UTC"]; utc.isInteger()) r.stuUTC = MakeDateTime(utc);
     if (const json::Value utc = car["EleTagInfoUTC"]; utc.present()) r.stuEleTagInfoUTC = MakeDateTime(utc);
