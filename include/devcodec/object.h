@@ -1,7 +1,6 @@
 /* Detected objects, as events and replies carry them.
  *
- * Texts end with a NUL and are in the local code page. What a pointer leads to lives as long as the record.
- */
+ * Texts end with a NUL and are in the local code page. What pointers lead to lives as long as the record. */
 #ifndef DEVCODEC_OBJECT_H
 #define DEVCODEC_OBJECT_H
 

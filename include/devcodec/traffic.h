@@ -1,8 +1,27 @@
 /* Vehicles in traffic and what stands around them: the traffic car and the common traffic information that
- * most traffic events carry, plates, weights, signal lights, flow statistics.
+ * most traffic events carry, weights and measures, signal lights, construction sites, flow statistics.
  *
- * Texts end with a NUL and are in the local code page. What a pointer leads to lives as long as the record.
- */
+ * Texts end with a NUL and are in the local code page. What pointers lead to lives as long as the record.
+ *
+ * The longer lists of values, in the devices' own words:
+ *
+ * Plate colours: 0 Other, 1 Blue, 2 Yellow, 3 White, 4 Black, 5 YellowbottomBlackText,
+ * 6 BluebottomWhiteText, 7 BlackBottomWhiteText, 8 ShadowGreen, 9 YellowGreen.
+ *
+ * Plate types: 0 Other, 1 Normal, 2 Yellow, 3 DoubleYellow, 4 Police, 5 Armed, 6 Military,
+ * 7 DoubleMilitary, 8 SAR, 9 Trainning, 10 Personal, 11 Agri, 12 Embassy, 13 Moto, 14 Tractor,
+ * 15 OfficialCar, 16 PersonalCar, 17 WarCar, 19 Civilaviation, 20 Black, 21 PureNewEnergyMicroCar,
+ * 22 MixedNewEnergyMicroCar, 23 PureNewEnergyLargeCar, 24 MixedNewEnergyLargeCar, 25 Hongkong, 26 Makao,
+ * 27 NewEnergy, 28 Emergency, 29 RiGang, 30 Private, 31 Transport, 32 Taxi, 33 Government, 34 ISF,
+ * 35 Export, 36 Trailer, 37 UnderExpe, 38 TempTransport, 39 PublicTransport, 40 Askari, 41 EmiriGuard,
+ * 42 UN, 43 Limousine, 44 Single, 45 Double, 46 Dangerous.
+ *
+ * Standard vehicle types: 0 unknown, 1 Motor, 2 Bus, 3 UnlicensedMotor, 4 LargeCar, 5 MicroCar,
+ * 6 EmbassyCar, 7 MarginalCar, 8 AreaoutCar, 9 ForeignCar, 10 FarmTransmitCar, 11 Tractor, 12 Trailer,
+ * 13 CoachCar, 14 TrialCar, 15 TemporaryEntryCar, 16 TemporaryEntryMotorcycle, 17 TemporarySteerCar,
+ * 18 LargeTruck, 19 MidTruck, 20 MicroTruck, 21 Microbus, 22 SaloonCar, 23 Carriage, 24 MiniCarriage,
+ * 25 SUV-MPV, 26 SUV, 27 MPV, 28 PassengerCar, 29 MotorBus, 30 MidPassengerCar, 31 MiniBus, 32 Pickup,
+ * 33 OilTankTruck. */
 #ifndef DEVCODEC_TRAFFIC_H
 #define DEVCODEC_TRAFFIC_H
 
@@ -12,9 +31,7 @@
 
 #pragma pack(push, 4)
 
-/* The traffic car ------------------------------------------------------------------------------------------
- */
-
+/* More of the traffic car. */
 typedef struct NET_TRAFFICCAR_INFO_EXTERN {
     uint32_t nContainerNumber;
     int32_t nContainerTextNum;
@@ -32,6 +49,7 @@ typedef struct NET_TRAFFICCAR_INFO_EXTERN {
 } NET_TRAFFICCAR_INFO_EXTERN;
 DEVCODEC_LAYOUT(NET_TRAFFICCAR_INFO_EXTERN, 2568, szCountry, 632);
 
+/* The vehicle that a traffic event is about, and what it did wrong. */
 typedef struct DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO {
     char szPlateNumber[32];
     char szPlateType[32];
@@ -127,9 +145,7 @@ typedef struct DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO {
 } DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO, 2752, nOverShoot, 2688);
 
-/* Common traffic information -------------------------------------------------------------------------------
- */
-
+/* A seat of the vehicle and who sits in it. */
 typedef struct CommSeatInfo {
     int32_t bEnable;        /* the device told of this seat */
     uint32_t emType;        /* 0 unknown, 1 main, 2 slave */
@@ -166,7 +182,7 @@ typedef struct CommExtraPlateInfo {
     uint32_t nImageLength;
     char szText[64];
     uint32_t emCategory; /* plate type */
-    uint32_t emColor;    /* plate colour */
+    uint32_t emColor;
     uint32_t nArea[4];
     uint8_t byReserved[32];
 } CommExtraPlateInfo;
@@ -231,6 +247,7 @@ typedef struct CommLaneInfo {
 } CommLaneInfo;
 DEVCODEC_LAYOUT(CommLaneInfo, 576, nIndex, 64);
 
+/* What the device knows about the vehicle besides its plate. */
 typedef struct EVENT_COMM_INFO {
     uint32_t emNTPCheckTime; /* 0 unknown, 1 disabled, 2 successful, 3 failed */
     int32_t nDriversNum;
@@ -267,7 +284,9 @@ typedef struct EVENT_COMM_INFO {
     uint32_t emStandardVehicleType;
     uint32_t nExtraPlateNumberNum;
     char szExtraPlateNumber[3][32];
-    uint32_t emOverseaVehicleCategory;
+    uint32_t emOverseaVehicleCategory; /* 0 unknown, 1 motorcycle, 2 light goods, 3 company, 4 private,
+                                        * 5 taxi, 6 trailer, 7 engineering plant, 8 very heavy goods,
+                                        * 9 heavy goods, 10 public bus, 11 private bus, 12 special */
     char szProvince[64];
     float fCoordinateX; /* from the radar */
     float fCoordinateY;
@@ -305,15 +324,14 @@ typedef struct EVENT_COMM_INFO {
 } EVENT_COMM_INFO;
 DEVCODEC_LAYOUT(EVENT_COMM_INFO, 2096, szCountry, 2076);
 
-/* Plates
- * ----------------------------------------------------------------------------------------------------- */
-
+/* The text of a detected plate. */
 typedef struct PlateTextInfo {
     uint32_t nObjectID;
     char szText[128];
 } PlateTextInfo;
 DEVCODEC_LAYOUT(PlateTextInfo, 132, szText, 4);
 
+/* A vehicle's front and back plates. */
 typedef struct PlatePairInfo {
     char szFrontPlateNumber[32];
     uint32_t emFrontPlateColor;
@@ -322,9 +340,7 @@ typedef struct PlatePairInfo {
 } PlatePairInfo;
 DEVCODEC_LAYOUT(PlatePairInfo, 72, emBackPlateColor, 68);
 
-/* Measured vehicles
- * ------------------------------------------------------------------------------------------ */
-
+/* What a scale and its axle sensors say of a vehicle. */
 typedef struct CarWeightInfo {
     uint32_t nAxleNum;
     uint32_t nMaxDistance;
@@ -359,6 +375,7 @@ typedef struct WeightStateInfo {
 } WeightStateInfo;
 DEVCODEC_LAYOUT(WeightStateInfo, 336, nAxisGroupWeights, 72);
 
+/* A vehicle as a radar measures it. */
 typedef struct RadarVehicleInfo {
     uint32_t nVehId;
     uint32_t nVehLength;
@@ -377,7 +394,7 @@ typedef struct RadarVehicleInfo {
 } RadarVehicleInfo;
 DEVCODEC_LAYOUT(RadarVehicleInfo, 340, nAxisType, 76);
 
-/* What a junction's own sensors say of a vehicle. The event's features and heading lie between. */
+/* What a junction's own sensors say of a vehicle, with the place of its features and where it heads. */
 typedef struct JunctionCommExtra {
     uint32_t nRough; /* weights: gross, tare, net */
     uint32_t nTare;
@@ -414,9 +431,6 @@ typedef struct CandidateNonMotorInfo {
 } CandidateNonMotorInfo;
 DEVCODEC_LAYOUT(CandidateNonMotorInfo, 432, stuImage, 160);
 
-/* The road
- * --------------------------------------------------------------------------------------------------- */
-
 typedef struct SignalLightInfo {
     int32_t bState;
     uint32_t nDirection;
@@ -446,9 +460,6 @@ typedef struct ConstructionObject {
     uint8_t byReserved[128];
 } ConstructionObject;
 DEVCODEC_LAYOUT(ConstructionObject, 256, szCategory, 96);
-
-/* Statistics
- * ------------------------------------------------------------------------------------------------- */
 
 /* Vehicles by type. */
 typedef struct VehicleTypeFlow {

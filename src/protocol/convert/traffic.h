@@ -13,7 +13,7 @@ void ParseSignalLightInfo(json::Value light, SignalLightInfo& record) noexcept;
 void ParseSignalLightSkewObject(json::Value object, SignalLightSkewObject& record) noexcept;
 void ParseConstructionObject(json::Value object, ConstructionObject& record) noexcept;
 
-// From the "Custom" member of a junction's event.
+// From the "Custom" member of a junction's event, which fills the vehicle's features and heading itself.
 void ParseJunctionCommInfo(json::Value custom, JunctionCommExtra& record) noexcept;
 
 void ParseVehicleTypeFlow(json::Value types, VehicleTypeFlow& record) noexcept;
