@@ -129,6 +129,14 @@ TEST_F(TrafficCar, HasDefaultsForWhatIsMissingOrMeansNothing) {
     }
 }
 
+TEST_F(TrafficCar, KeepsACategoryThatAnotherVehicleDoesNotReplace) {
+    char category[64] = "Bus";
+    ParseVehicleCategoryText(text("{}").root(), category);
+    EXPECT_STREQ(category, "Bus");
+    ParseVehicleCategoryText(text(R"({"Category": "SUV"})").root(), category);
+    EXPECT_STREQ(category, "SUV");
+}
+
 TEST_F(Plates, HaveTypesAndColors) {
     const auto words =
         text(R"(["Taxi", "OverseasTAXI", "overseasTaxi", "Overseas", "Other", 5, "Dangerous"])");
