@@ -17,10 +17,12 @@
 namespace devcodec::test {
 
 // A device's text in tests/data.
-inline json::Document deviceText(const std::string& file) {
+inline std::string deviceFile(const std::string& file) {
     std::ifstream stream(TEST_DATA_DIR "/" + file);
-    const std::string text(std::istreambuf_iterator<char>(stream), {});
-    json::Document document = json::Document::read(text);
+    return {std::istreambuf_iterator<char>(stream), {}};
+}
+inline json::Document deviceText(const std::string& file) {
+    json::Document document = json::Document::read(deviceFile(file));
     EXPECT_TRUE(document.valid()) << file;
     return document;
 }

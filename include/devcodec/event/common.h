@@ -9,6 +9,18 @@
 
 #pragma pack(push, 4)
 
+/* The second head of newer events, between nAction and stuUTC. */
+typedef struct EventInfoExtension {
+    int32_t bRealUTC; /* stuRealUTC was given */
+    uint8_t byReserved1[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved2[8];
+    int32_t nTransferMode;
+    DateTimeUtc64 stuRealUTC64;
+    uint8_t byReserved3[968];
+} EventInfoExtension;
+DEVCODEC_LAYOUT(EventInfoExtension, 1064, stuRealUTC64, 56);
+
 typedef struct EventResolution {
     uint16_t nWidth;
     uint16_t nHeight;
@@ -50,6 +62,13 @@ typedef struct NET_IMAGE_INFO_EX3 {
     uint8_t byReserved[500];
 } NET_IMAGE_INFO_EX3;
 DEVCODEC_LAYOUT(NET_IMAGE_INFO_EX3, 1424, szUploadFilePath, 664);
+
+/* Where the camera stood: each is degrees, minutes and seconds. */
+typedef struct EventPosition {
+    double dbLongitude[3];
+    double dbLatitude[3];
+} EventPosition;
+DEVCODEC_LAYOUT(EventPosition, 48, dbLatitude, 24);
 
 #pragma pack(pop)
 

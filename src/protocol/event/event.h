@@ -1,21 +1,22 @@
 // An event: a structure, a filler and a row.
 //
 //     void fillClimb(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
-//         readGroupKeys(ctx);
-//         e.nPresetID = data["PresetID"];
-//         data["PresetName"].text(e.szPresetName);
-//         ParseMsgObject(data["Object"], ctx.heap, e.stuObject);
+//         refreshGroup(ctx, e);
+//         e.emClass = ParseSceneClass(data["Class"]);
+//         e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 //     }
 //     const EventRow rows[] = {event<fillClimb>(0x128)};
 //
 // The structure arrives zeroed, and the items that events share are already in it: they are found by their
-// names (see shareItems). A filler reads what is particular to its event, and may overwrite what is shared.
-// What it allocates comes from ctx.heap, which is dropped as a whole after the callback. A filler that gives
-// a bool drops its event with false.
+// names (see shareItems). A filler reads what is particular to its event, with the blocks of blocks.h, and
+// may overwrite what is shared. What it allocates comes from ctx.heap, which is dropped as a whole after the
+// callback. A filler that gives a bool drops its event with false.
 #pragma once
 
+#include "protocol/event/pictures.h"
 #include "utils/heap.h"
 #include "utils/json/value.h"
+#include "utils/text.h"
 
 #include <devcodec/event/common.h>
 
@@ -36,7 +37,7 @@ struct EventCommonHeader {
     std::int32_t nEventID = 0;
 };
 
-struct PictureInfoBlock; // see pictures.h
+inline constexpr PictureInfoBlock noPictures = {};
 
 // What a text says about all its events. Only a notification that brings pictures has more here than this.
 struct EventSource {
@@ -45,7 +46,7 @@ struct EventSource {
     EventResolution stuResolution = {};
     std::uint32_t dwSnapFlags = 0;
     std::int32_t nTransferMode = -1;
-    const PictureInfoBlock* pictures = nullptr;
+    const PictureInfoBlock* pictures = &noPictures;
 };
 
 struct EventContext {
@@ -61,25 +62,36 @@ struct EventContext {
 struct EventRow {
     std::uint32_t code;
     std::uint32_t size = 0;
-    bool (*fill)(EventContext&, void* structure) = nullptr; // null: the event is known, but not read yet
+    bool (*fill)(EventContext&, void* structure) = nullptr; // null: the event is passed over
 };
 
 // Shared items that cost a look into the event; they are read only for structures that have them.
-DateTimeUtc realUTC(json::Value data) noexcept;
+DateTimeUtc realUTC(json::Value data, json::Value seconds) noexcept;
 std::uint32_t countOf(json::Value data) noexcept;
 std::int32_t sourceIndexOf(json::Value data) noexcept;
 std::uint32_t wholePTS(double pts) noexcept; // the low 32 bits of its whole part
 
-// The pictures of the notification, if any, as the two lists that structures hold.
-EventImageItem* imagesOf(const EventSource&, Heap&, std::uint32_t& count) noexcept;
-NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const EventSource&, Heap&, std::uint32_t& count) noexcept;
-std::uint8_t repeatOf(const EventSource&) noexcept;
+// The pictures of the notification, in the forms that structures hold them: a list of their own, and two in
+// the heap. Each gives their number.
+std::uint32_t copyImages(const PictureInfoBlock&, EventImageItem (&images)[32]) noexcept;
+EventImageItem* copyImages(const PictureInfoBlock&, Heap&, std::uint32_t& count) noexcept;
+NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const PictureInfoBlock&, Heap&, std::uint32_t& count) noexcept;
+
+// Into an event, or into the extension that newer ones have.
+template <class Record>
+void shareRealUTC(json::Value data, Record& r) {
+    const json::Value seconds = data["RealUTC"];
+    r.bRealUTC = seconds.present();
+    if (r.bRealUTC) r.stuRealUTC = realUTC(data, seconds);
+}
 
 // Every item that many structures hold goes where the structure has its name.
 template <class Event>
 void shareItems(const EventContext& ctx, Event& e) {
     const EventCommonHeader& header = ctx.header;
     const EventSource& source = ctx.source;
+    const PictureInfoBlock& pictures = *source.pictures;
+    const json::Value data = ctx.data;
     if constexpr (requires { e.dwSize; }) e.dwSize = sizeof(Event);
     if constexpr (requires { e.nChannelID; }) e.nChannelID = header.nChannelID;
     if constexpr (requires { e.szName; }) {
@@ -92,27 +104,38 @@ void shareItems(const EventContext& ctx, Event& e) {
     if constexpr (requires { e.nEventID; }) e.nEventID = header.nEventID;
     if constexpr (requires { e.nAction; }) e.nAction = ctx.action;
     if constexpr (requires { e.byEventAction; }) e.byEventAction = ctx.action;
-    if constexpr (requires { e.nCount; }) e.nCount = countOf(ctx.data);
-    if constexpr (requires { e.nSourceIndex; }) e.nSourceIndex = sourceIndexOf(ctx.data);
-    if constexpr (requires { e.szSourceDevice; }) ctx.data["SourceDevice"].text(e.szSourceDevice);
-    if constexpr (requires { e.bRealUTC; }) {
-        e.bRealUTC = ctx.data["RealUTC"].present();
-        if (e.bRealUTC) e.stuRealUTC = realUTC(ctx.data);
+    if constexpr (requires { e.nCount; }) e.nCount = countOf(data);
+    if constexpr (requires { e.nSourceIndex; }) e.nSourceIndex = sourceIndexOf(data);
+    if constexpr (requires { e.szSourceDevice; }) data["SourceDevice"].text(e.szSourceDevice);
+    if constexpr (requires { e.bRealUTC; }) shareRealUTC(data, e);
+    if constexpr (requires { e.stuExtension.bRealUTC; }) shareRealUTC(data, e.stuExtension);
+    if constexpr (requires { e.bIsExistAlarmRecord; }) {
+        e.bIsExistAlarmRecord = data["IsExistAlarmRecord"].flag();
+        e.nAlarmRecordSize = data["AlarmRecordSize"];
+        data["AlarmRecordPath"].text(e.szAlarmRecordPath);
     }
+
+    if constexpr (requires { e.stuFileInfo; }) e.stuFileInfo = source.stuFileInfo;
     if constexpr (requires { e.dwSnapFlags; }) e.dwSnapFlags = source.dwSnapFlags;
     if constexpr (requires { e.stuResolution; }) e.stuResolution = source.stuResolution;
     if constexpr (requires { e.nTransferMode; }) e.nTransferMode = source.nTransferMode;
-    if constexpr (requires { e.byRepeat; }) e.byRepeat = repeatOf(source);
+    if constexpr (requires { e.byRepeat; }) e.byRepeat = static_cast<std::uint8_t>(pictures.nRepeat);
+    if constexpr (requires { e.stuImages; }) e.nImageNum = copyImages(pictures, e.stuImages);
     if constexpr (requires { e.pstuImages; }) {
         std::uint32_t count = 0;
-        e.pstuImages = imagesOf(source, ctx.heap, count);
+        e.pstuImages = copyImages(pictures, ctx.heap, count);
         e.nImageNum = count;
     }
     if constexpr (requires { e.pstuImageInfo; }) {
         std::uint32_t count = 0;
-        e.pstuImageInfo = BuildImageInfoEx3Array(source, ctx.heap, count);
+        e.pstuImageInfo = BuildImageInfoEx3Array(pictures, ctx.heap, count);
         e.nImageInfoNum = count;
     }
+    if constexpr (requires { e.nFirstImageWidth; }) {
+        e.nFirstImageWidth = pictures.stuImageEncrypt[0].nWidth;
+        e.nFirstImageHeight = pictures.stuImageEncrypt[0].nHeight;
+    }
+    if constexpr (requires { e.szVideoPath; }) text::copy(text::field(pictures.szVideoPath), e.szVideoPath);
 }
 
 // The row of an event from its filler.
@@ -124,14 +147,9 @@ struct FillerOf<filler> {
     static bool fill(EventContext& ctx, void* structure) {
         Event& e = *static_cast<Event*>(structure);
         shareItems(ctx, e);
-        bool kept = true;
-        if constexpr (std::is_same_v<Result, bool>)
-            kept = filler(ctx, ctx.data, e);
-        else
-            filler(ctx, ctx.data, e);
-        // The group comes last: the filler may have read its keys.
-        if constexpr (requires { e.stuFileInfo; }) e.stuFileInfo = ctx.source.stuFileInfo;
-        return kept;
+        if constexpr (std::is_same_v<Result, bool>) return filler(ctx, ctx.data, e);
+        filler(ctx, ctx.data, e);
+        return true;
     }
 };
 

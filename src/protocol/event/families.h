@@ -9,4 +9,6 @@ struct EventFamily {
     std::span<const EventRow> rows;
 };
 
+extern const EventFamily city;
+
 } // namespace devcodec

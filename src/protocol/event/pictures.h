@@ -3,6 +3,8 @@
 
 #include <devcodec/event/common.h>
 
+#include <cstdint>
+
 namespace devcodec {
 
 struct PictureImageEncrypt {

@@ -2,17 +2,14 @@
 
 #include "protocol/convert/time.h"
 #include "protocol/event/event.h"
-#include "protocol/event/pictures.h"
-#include "utils/log.h"
-#include "utils/text.h"
 
 #include <algorithm>
 #include <cmath>
 
 namespace devcodec {
 
-DateTimeUtc realUTC(json::Value data) noexcept {
-    DateTimeUtc time = MakeDateTimeUtc(data["RealUTC"].u32());
+DateTimeUtc realUTC(json::Value data, json::Value seconds) noexcept {
+    DateTimeUtc time = MakeDateTimeUtc(seconds.u32());
     time.millisecond = data["UTCMS"];
     return time;
 }
@@ -32,34 +29,28 @@ std::uint32_t wholePTS(double pts) noexcept {
     return std::fabs(pts) < past ? static_cast<std::uint32_t>(static_cast<std::int64_t>(pts)) : 0;
 }
 
-std::uint8_t repeatOf(const EventSource& source) noexcept {
-    return source.pictures ? static_cast<std::uint8_t>(source.pictures->nRepeat) : 0;
+std::uint32_t copyImages(const PictureInfoBlock& pictures, EventImageItem (&images)[32]) noexcept {
+    const int count = std::clamp(pictures.nImageCount, 0, 32);
+    std::copy_n(pictures.stuImages, count, images);
+    return static_cast<std::uint32_t>(count);
 }
 
-namespace {
-
-std::uint32_t pictureCount(const EventSource& source) noexcept {
-    return source.pictures ? static_cast<std::uint32_t>(std::clamp(source.pictures->nImageCount, 0, 32)) : 0;
-}
-
-} // namespace
-
-EventImageItem* imagesOf(const EventSource& source, Heap& heap, std::uint32_t& count) noexcept {
-    count = pictureCount(source);
+EventImageItem* copyImages(const PictureInfoBlock& pictures, Heap& heap, std::uint32_t& count) noexcept {
+    count = static_cast<std::uint32_t>(std::clamp(pictures.nImageCount, 0, 32));
     auto* images = heap.make<EventImageItem>(count);
     if (!images) return count = 0, nullptr;
-    std::copy_n(source.pictures->stuImages, count, images);
+    std::copy_n(pictures.stuImages, count, images);
     return images;
 }
 
-NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const EventSource& source, Heap& heap,
+NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const PictureInfoBlock& pictures, Heap& heap,
                                            std::uint32_t& count) noexcept {
-    count = pictureCount(source);
+    count = static_cast<std::uint32_t>(std::clamp(pictures.nImageCount, 0, 32));
     auto* images = heap.make<NET_IMAGE_INFO_EX3>(count);
     if (!images) return count = 0, nullptr;
     for (std::uint32_t i = 0; i < count; ++i) {
-        const EventImageItem& item = source.pictures->stuImages[i];
-        const PictureImageEncrypt& encrypt = source.pictures->stuImageEncrypt[i];
+        const EventImageItem& item = pictures.stuImages[i];
+        const PictureImageEncrypt& encrypt = pictures.stuImageEncrypt[i];
         NET_IMAGE_INFO_EX3& image = images[i];
         image.nTypeIndex = item.nTypeIndex;
         image.nOffset = item.nOffset;

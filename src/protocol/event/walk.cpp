@@ -6,7 +6,8 @@
 #include "utils/text.h"
 
 #include <algorithm>
-#include <new>
+#include <exception>
+#include <string>
 
 namespace devcodec {
 
@@ -51,9 +52,37 @@ void readHeader(json::Value data, EventCommonHeader& header) noexcept {
 
 // The group of an event's pictures holds for the events after it, until one names another.
 void readGroup(json::Value data, EventFileInfo& group) noexcept {
-    if (const json::Value count = data["CountInGroup"]; count.present()) group.byCountInGroup = count;
-    if (const json::Value index = data["IndexInGroup"]; index.present()) group.byIndexInGroup = index;
+    if (const json::Value count = data["CountInGroup"]; count.present()) group.byCountInGroup = count.i32();
+    if (const json::Value index = data["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
     if (const json::Value id = data["GroupID"]; id.present()) group.nGroupID = id;
+}
+
+struct ReadEvent {
+    const EventRow* row = nullptr;
+    void* structure = nullptr; // null: the event is dropped
+};
+
+// action is that of the event before, and becomes this one's.
+ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action, Heap& heap) {
+    const std::uint32_t code = codeOf(event);
+    const json::Value data = event["Data"];
+    if (data.isNull() && !IsDataOptionalEvent(code)) {
+        log::warn()("The Data is nullValue of 0x%x, %s", code, std::string(event["Code"].str()).c_str());
+        return {};
+    }
+    action = actionOf(event, action);
+
+    const EventRow* row = eventRow(code);
+    if (!row) log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
+    if (!row || !row->fill) return {};
+
+    EventContext ctx{source, heap, event, data, code, action};
+    ctx.header.nChannelID = source.nChannelID;
+    readHeader(data, ctx.header);
+    readGroup(data, source.stuFileInfo);
+    void* structure = heap.bytes(row->size);
+    if (!structure || !row->fill(ctx, structure)) return {};
+    return {row, structure};
 }
 
 } // namespace
@@ -63,31 +92,14 @@ void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback c
     EventAction action = pulse;
     const int count = events.size(maxEvents);
     for (int i = 0; i < count; ++i) {
-        const json::Value event = events[i];
-        const std::uint32_t code = codeOf(event);
-        const json::Value data = event["Data"];
-        if (data.isNull() && !IsDataOptionalEvent(code)) {
-            log::warn()("The Data is nullValue of 0x%x, %s", code, std::string(event["Code"].str()).c_str());
-            continue;
-        }
-        action = actionOf(event, action);
-
-        const EventRow* row = eventRow(code);
-        if (!row || !row->fill) {
-            log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
-            continue;
-        }
+        Heap heap; // the event's structure and everything it points to
+        ReadEvent read;
         try {
-            Heap heap; // the event's structure and everything it points to
-            EventContext ctx{source, heap, event, data, code, action};
-            ctx.header.nChannelID = source.nChannelID;
-            readHeader(data, ctx.header);
-            readGroup(data, source.stuFileInfo);
-            void* structure = heap.bytes(row->size);
-            if (structure && row->fill(ctx, structure)) callback(code, structure, row->size, 0, 0, user);
-        } catch (const std::bad_alloc&) {
-            log::error()("Alloc memory error!size:%u", row->size);
+            read = readEvent(events[i], source, action, heap);
+        } catch (const std::exception& failure) {
+            log::error()("An event can't be read: %s", failure.what());
         }
+        if (read.structure) callback(read.row->code, read.structure, read.row->size, 0, 0, user);
     }
 }
 

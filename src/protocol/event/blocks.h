@@ -1,0 +1,193 @@
+// What events are assembled from: the parts of their "Data" that recur, each read in one place.
+//
+//     refreshGroup(ctx, e);
+//     readVehicle(ctx, data, e);
+//     e.nObjectNum = readList<ParseMsgObject>(data["Objects"], ctx.heap, e.stuObjects);
+//     e.pstuAnimals = makeList<ParseAnimalObject>(data["Animals"], ctx.heap, e.nAnimalNum);
+//     e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
+//
+// The blocks that take the whole event find its fields by their names, and pass over those that it hasn't.
+#pragma once
+
+#include "protocol/convert/geometry.h"
+#include "protocol/convert/object.h"
+#include "protocol/convert/picture.h"
+#include "protocol/convert/ranges.h"
+#include "protocol/convert/scene.h"
+#include "protocol/convert/time.h"
+#include "protocol/convert/traffic_comm.h"
+#include "protocol/convert/vehicle.h"
+#include "protocol/event/event.h"
+#include "utils/names.h"
+
+#include <cstdint>
+#include <type_traits>
+
+namespace devcodec {
+
+// The group of pictures ------------------------------------------------------------------------------------
+//
+// "GroupID", "CountInGroup" and "IndexInGroup" go into the event's stuFileInfo and hold for the events after
+// it. The frame has read them already; most events read them once more, in one of three ways.
+
+// A key that is missing becomes 0.
+template <class Event>
+void readGroup(EventContext& ctx, Event& e) noexcept {
+    EventFileInfo& group = ctx.source.stuFileInfo;
+    group.nGroupID = ctx.data["GroupID"];
+    group.byCountInGroup = ctx.data["CountInGroup"];
+    group.byIndexInGroup = ctx.data["IndexInGroup"];
+    e.stuFileInfo = group;
+}
+
+// A key that is missing stays as it was; a negative group keeps its bits.
+template <class Event>
+void refreshGroup(EventContext& ctx, Event& e) noexcept {
+    EventFileInfo& group = ctx.source.stuFileInfo;
+    if (const json::Value id = ctx.data["GroupID"]; id.present())
+        group.nGroupID = id.isUnsigned() ? id.u32() : static_cast<std::uint32_t>(id.i32());
+    e.stuFileInfo = group;
+}
+
+// The event has the three as numbers of its own as well, and takes them only from whole numbers.
+template <class Event>
+void readGroupNumbers(EventContext& ctx, Event& e) noexcept {
+    const auto whole = [&](const char* key) { return ctx.data[key].isSigned() ? ctx.data[key].i32() : 0; };
+    EventFileInfo& group = ctx.source.stuFileInfo;
+    group.nGroupID = e.nGroupID = whole("GroupID");
+    group.byCountInGroup = e.nCountInGroup = whole("CountInGroup");
+    group.byIndexInGroup = e.nIndexInGroup = whole("IndexInGroup");
+    e.stuFileInfo = group;
+}
+
+// Records --------------------------------------------------------------------------------------------------
+//
+// Each takes the converter of one record, with or without a heap: ParseMsgObject, ParsePoint ...
+
+template <auto convert, class Record>
+decltype(auto) convertRecord(json::Value value, Heap& heap, Record& record) noexcept {
+    if constexpr (std::is_invocable_v<decltype(convert), json::Value, Heap&, Record&>)
+        return convert(value, heap, record);
+    else
+        return convert(value, record);
+}
+
+template <class Converter>
+struct Converted;
+template <class Record>
+struct Converted<void (*)(json::Value, Heap&, Record&) noexcept> {
+    using type = Record;
+};
+template <class Record>
+struct Converted<void (*)(json::Value, Record&) noexcept> {
+    using type = Record;
+};
+
+// Stays all zero when the device doesn't send it, where the converter alone would give its defaults.
+template <auto convert, class Record>
+void readSent(json::Value value, Heap& heap, Record& record) noexcept {
+    if (value.present()) convertRecord<convert>(value, heap, record);
+}
+
+// In the event's heap, and a null pointer when the device doesn't send it ...
+template <auto convert, class Record = Converted<decltype(convert)>::type>
+Record* makeSent(json::Value value, Heap& heap) noexcept {
+    Record* record = value.present() ? heap.make<Record>() : nullptr;
+    if (record) convertRecord<convert>(value, heap, *record);
+    return record;
+}
+// ... or all zero then.
+template <auto convert, class Record = Converted<decltype(convert)>::type>
+Record* makeAlways(json::Value value, Heap& heap) noexcept {
+    Record* record = heap.make<Record>();
+    if (record) readSent<convert>(value, heap, *record);
+    return record;
+}
+
+// A list, each item in its own place; gives the number of items that are in the list and fit.
+template <auto convert, class Record, std::size_t size>
+std::uint32_t readList(json::Value list, Heap& heap, Record (&records)[size]) noexcept {
+    const int count = list.size(size);
+    for (int i = 0; i < count; ++i) convertRecord<convert>(list[i], heap, records[i]);
+    return count;
+}
+
+// A list in the event's heap, as long as it is or cut at most. count is 0 when memory is out.
+template <auto convert, class Count, class Record = Converted<decltype(convert)>::type>
+Record* makeList(json::Value list, Heap& heap, Count& count, std::size_t most = SIZE_MAX) noexcept {
+    const int size = list.isArray() ? list.size(most) : 0;
+    Record* records = heap.make<Record>(size);
+    count = records ? size : 0;
+    for (Count i = 0; i < count; ++i) convertRecord<convert>(list[i], heap, records[i]);
+    return records;
+}
+
+// Only the items that the converter takes, one after the other; gives their number. Most lists of points are
+// read by ParsePointArray16, which takes longer items for points as well.
+template <auto convert, class Record, std::size_t size>
+std::uint32_t readTaken(json::Value list, Record (&records)[size]) noexcept {
+    std::uint32_t taken = 0;
+    for (int i = 0; i < list.size(size); ++i) taken += convert(list[i], records[taken]);
+    return taken;
+}
+
+// Scenes ---------------------------------------------------------------------------------------------------
+
+// "Longitude" and "Latitude".
+void readPosition(json::Value data, EventPosition& position) noexcept;
+
+// "SceneImage", "MosaicImage" and "AdvanceImage": the first in the event or in its heap, the others in the
+// heap, where they are with and without a picture; bMosaicImage tells whether there is one.
+template <class Event>
+void readScenePictures(EventContext& ctx, Event& e) noexcept {
+    const json::Value scene = ctx.data["SceneImage"];
+    if constexpr (requires { e.bSceneImage; }) e.bSceneImage = scene.present();
+    if constexpr (requires { e.stuSceneImage.stuSnapTime; })
+        ParseImageInfoWithSnapTime(scene, e.stuSceneImage);
+    else if constexpr (requires { e.stuSceneImage; })
+        ParseImageInfo(scene, e.stuSceneImage);
+    if constexpr (requires { e.pstuSceneImage; })
+        e.pstuSceneImage = ParseImageInfoWithSnapTime(scene, ctx.heap);
+    if constexpr (requires { e.pstuMosaicImage; }) {
+        const json::Value mosaic = ctx.data["MosaicImage"], advance = ctx.data["AdvanceImage"];
+        e.bMosaicImage = mosaic.present();
+        e.pstuMosaicImage = ParseImageInfoWithSnapTime(mosaic, ctx.heap);
+        e.bAdvanceImage = advance.present();
+        e.pstuAdvanceImage = ParseImageInfoWithSnapTime(advance, ctx.heap);
+    }
+}
+
+// Traffic --------------------------------------------------------------------------------------------------
+
+// What a traffic event tells of its vehicle, where the event has the field: "Lane", "Speed", "Sequence",
+// "FrameSequence", "Mark", "Source", "Object", "Vehicle" (as pstuVehicleEx2 as well), "CommInfo".
+template <class Event>
+void readVehicle(EventContext& ctx, json::Value data, Event& e) noexcept {
+    if constexpr (requires { e.nLane; }) e.nLane = data["Lane"];
+    if constexpr (requires { e.nSpeed; }) e.nSpeed = data["Speed"];
+    if constexpr (requires { e.nSequence; }) e.nSequence = data["Sequence"];
+    if constexpr (requires { e.nFrameSequence; }) e.nFrameSequence = data["FrameSequence"];
+    if constexpr (requires { e.nMark; }) e.nMark = data["Mark"];
+    if constexpr (requires { e.nSource; }) e.nSource = data["Source"];
+    if constexpr (requires { e.stuObject; }) readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    const json::Value vehicle = data["Vehicle"];
+    if constexpr (requires { e.stuVehicle; }) readSent<ParseMsgObject>(vehicle, ctx.heap, e.stuVehicle);
+    if constexpr (requires { e.pstuVehicleEx2; })
+        e.pstuVehicleEx2 = makeSent<ParseMsgObjectEx2>(vehicle, ctx.heap);
+    if constexpr (requires { e.stuCommInfo; })
+        readSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
+}
+
+// "TrafficCar". What it says of the plate, the colours and the group goes to the event's object and vehicle,
+// and to its stuFileInfo, as well.
+void readTrafficCar(EventContext& ctx, json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record,
+                    KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept;
+template <class Event>
+void readTrafficCar(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readTrafficCar(ctx, data["TrafficCar"], e.stuTrafficCar, e.stuObject, e.stuVehicle, e.stuFileInfo);
+}
+
+// Where the notification says that picture and video are.
+void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept;
+
+} // namespace devcodec

@@ -1,0 +1,86 @@
+// The road of live events, whatever the events are: which of a text are delivered, and what passes from one
+// to the next.
+
+#include "protocol/event/events.h"
+
+#include <devcodec/event/city.h>
+
+using namespace devcodec::test;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+constexpr std::uint32_t wasteDumped = 0x247, materialsStay = 0x253;
+
+std::string waste(const std::string& members = "", const std::string& rest = "") {
+    return event("WasteDumped", "{" + members + "}", rest);
+}
+const DEV_EVENT_WASTE_DUMPED_INFO& asWaste(const Delivery& got) {
+    return *static_cast<const DEV_EVENT_WASTE_DUMPED_INFO*>(got.structure);
+}
+
+TEST(EventWalk, DeliversInOrderFromEitherList) {
+    const std::string one = waste(), two = one + "," + event("MaterialsStay", "{}");
+    const std::string first = "[" + two + "]", second = "[" + one + "]";
+    EXPECT_THAT(deliver(R"({"Event": )" + first + "}"), ElementsAre(wasteDumped, materialsStay));
+    EXPECT_THAT(deliver(R"({"EventList": )" + first + "}"), ElementsAre(wasteDumped, materialsStay));
+    EXPECT_THAT(deliver(R"({"EventList": )" + first + R"(, "Event": )" + second + "}"),
+                ElementsAre(wasteDumped));
+    EXPECT_THAT(deliver(R"({"EventList": )" + first + R"(, "Event": null})"),
+                ElementsAre(wasteDumped, materialsStay));
+}
+
+TEST(EventWalk, StopsAfter128Events) {
+    const std::string event = waste();
+    std::string list = event;
+    for (int i = 1; i < 130; ++i) list += ", " + event;
+    EXPECT_EQ(deliver(events(list)).size(), 128U);
+}
+
+TEST(EventWalk, PassesOverWhatIsNoEvent) {
+    for (const char* text : {"", "{", "[]", "null", "7", R"({"Event": {"A": 1, "B": 2}})",
+                             R"({"Event": "x"})", R"({"Events": [{"Code": "WasteDumped", "Data": {}}]})"})
+        EXPECT_THAT(deliver(text), IsEmpty()) << text;
+
+    const std::string strange = R"(1, "x", null, [], {}, {"Code": "WasteDumped"}, {"Data": {}},
+        {"Code": 583, "Data": {}}, {"Code": "wastedumped", "Data": {}}, {"Code": "WasteDumped", "Data": null},
+        {"Code": "All", "Data": {}}, {"Code": "CameraCoverdDetection", "Data": {}})";
+    EXPECT_THAT(deliver(events(strange + "," + waste())), ElementsAre(wasteDumped));
+    EXPECT_THAT(deliver(events(event("WasteDumped", "[1, 2]"))),
+                ElementsAre(wasteDumped)); // as good as empty
+}
+
+TEST(EventWalk, CarriesActionsAndGroupsOn) {
+    const std::string text =
+        events(waste("", R"(, "Action": "Snap")") + "," +
+               waste(R"("GroupID": 7, "CountInGroup": 3)", R"(, "Action": "START")") + "," +
+               waste(R"("IndexInGroup": 259)") + "," + waste("", R"(, "Action": "stop")"));
+    std::vector<int> actions, indexes;
+    deliver(text, [&](const Delivery& got) {
+        actions.push_back(asWaste(got).byEventAction);
+        indexes.push_back(asWaste(got).stuFileInfo.byIndexInGroup);
+    });
+    EXPECT_THAT(actions, ElementsAre(0, 1, 1, 2));
+    EXPECT_THAT(indexes, ElementsAre(0, 0, 3, 0)); // this event takes a missing key for 0
+}
+
+TEST(EventWalk, SharesItemsWithTheirDefaults) {
+    deliver(events(waste()), [](const Delivery& got) {
+        EXPECT_EQ(asWaste(got).nChannelID, -1);
+        EXPECT_EQ(asWaste(got).nSourceIndex, -1);
+        EXPECT_EQ(asWaste(got).stuUTC.year, 0U);
+        EXPECT_EQ(asWaste(got).pstuImageInfo, nullptr);
+    });
+    const std::string odd = R"("Count": "3", "UTCMS": 250, "Name": ")" + std::string(200, 'n') + '"';
+    deliver(events(waste(odd)), [](const Delivery& got) {
+        EXPECT_EQ(asWaste(got).nCount, 0U);
+        EXPECT_EQ(asWaste(got).stuUTC.utc, 0U);
+        EXPECT_EQ(asWaste(got).stuUTC.millisecond, 250U);
+        EXPECT_EQ(asWaste(got).szName, std::string(127, 'n'));
+    });
+    deliver(events(waste(R"("Count": true)")),
+            [](const Delivery& got) { EXPECT_EQ(asWaste(got).nCount, 1U); });
+}
+
+} // namespace
