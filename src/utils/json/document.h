@@ -1,10 +1,15 @@
 // Owners of JSON: a text that was read, a value that is being built, and the compact text that goes out.
 #pragma once
 
+#include "utils/heap.h"
 #include "utils/json/value.h"
 
 #include <memory>
 #include <string>
+
+namespace Json {
+class Value;
+}
 
 namespace devcodec::json {
 
@@ -43,8 +48,6 @@ public:
     void makeObject() const; // an empty object, whatever stood here
     void makeArray() const;
 
-    Value value() const noexcept { return Value(*node_); }
-
 private:
     Builder at(std::uint32_t index) const;
 
@@ -63,15 +66,20 @@ public:
     static Document read(std::string_view text);
 
     static Document invalid() noexcept;
+    bool valid() const noexcept { return engine_ != nullptr; }
 
-    bool valid() const noexcept { return node_ != nullptr; }
-    Value root() const noexcept;
+    // What was read, or what has been built so far. Building on ends the life of the values seen before.
+    Value root() const;
+    Value operator[](std::string_view name) const { return root()[name]; }
+
     Builder build() noexcept;
-    Value operator[](std::string_view name) const noexcept { return root()[name]; }
 
 private:
-    explicit Document(std::unique_ptr<::Json::Value> node) noexcept;
-    std::unique_ptr<::Json::Value> node_;
+    explicit Document(std::nullptr_t) noexcept;
+
+    std::unique_ptr<::Json::Value> engine_;
+    mutable Heap nodes_;
+    mutable const Node* root_ = nullptr;
 };
 
 // The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.

@@ -23,23 +23,21 @@
 #include <string_view>
 #include <type_traits>
 
-namespace Json {
-class Value;
-}
-
 namespace devcodec {
 class Heap;
 }
 
 namespace devcodec::json {
 
+struct Node; // see node.h
+
 template <class T>
 concept Number = std::is_arithmetic_v<T> && !std::same_as<T, bool>;
 
 class Value {
 public:
-    Value() noexcept;   // the null value
-    explicit Value(const ::Json::Value& node) noexcept : node_(&node) {}
+    Value() noexcept; // the null value
+    explicit Value(const Node& node) noexcept : node_(&node) {}
 
     Value operator[](std::string_view name) const noexcept;
     template <std::integral Index>
@@ -55,8 +53,8 @@ public:
     bool isNumber() const noexcept;
     bool isReal() const noexcept;
     bool isInteger() const noexcept { return isSigned() || isUnsigned(); }
-    bool isSigned() const noexcept;     // an integer that fits 64 signed bits
-    bool isUnsigned() const noexcept;   // an integer above them
+    bool isSigned() const noexcept;   // an integer that fits 64 signed bits
+    bool isUnsigned() const noexcept; // an integer above them
     bool isArray() const noexcept;
     bool isObject() const noexcept;
 
@@ -73,17 +71,22 @@ public:
     std::int64_t i64() const noexcept;
     std::uint64_t u64() const noexcept;
     double real() const noexcept;
-    float real32() const noexcept;   // 0 when a float cannot hold it
+    float real32() const noexcept; // 0 when a float cannot hold it
     bool flag() const noexcept;
 
     // Assigning to a number converts by the number's type; 8 and 16 bits keep the low bits of the 32.
     template <Number T>
     operator T() const noexcept {
-        if constexpr (std::same_as<T, double>) return real();
-        else if constexpr (std::same_as<T, float>) return real32();
-        else if constexpr (sizeof(T) == 8) return static_cast<T>(std::is_signed_v<T> ? i64() : static_cast<std::int64_t>(u64()));
-        else if constexpr (std::is_signed_v<T>) return static_cast<T>(i32());
-        else return static_cast<T>(u32());
+        if constexpr (std::same_as<T, double>)
+            return real();
+        else if constexpr (std::same_as<T, float>)
+            return real32();
+        else if constexpr (sizeof(T) == 8)
+            return static_cast<T>(std::is_signed_v<T> ? i64() : static_cast<std::int64_t>(u64()));
+        else if constexpr (std::is_signed_v<T>)
+            return static_cast<T>(i32());
+        else
+            return static_cast<T>(u32());
     }
 
     // The text itself, in UTF-8; it lives as long as the document.
@@ -133,7 +136,7 @@ private:
     Value at(std::int64_t index) const noexcept;
     void eachMember(void* context, void (*visit)(void*, std::string_view, Value)) const;
 
-    const ::Json::Value* node_;
+    const Node* node_;
 };
 
 } // namespace devcodec::json

@@ -1,0 +1,170 @@
+// The only file that knows the JSON engine: it reads texts, and holds what is being built.
+
+#include "utils/json/document.h"
+
+#include "utils/json/node.h"
+#include "utils/text.h"
+
+#include <json/json.h>
+#include <new>
+
+namespace devcodec::json {
+
+Builder Builder::operator[](std::string_view name) const {
+    if (node_->type() != ::Json::objectValue) makeObject();
+    return Builder(*node_->demand(name.data(), name.data() + name.size()));
+}
+
+Builder Builder::at(std::uint32_t index) const {
+    if (node_->type() != ::Json::arrayValue) makeArray();
+    return Builder((*node_)[index]);
+}
+
+Builder Builder::append() const { return at(node_->type() == ::Json::arrayValue ? node_->size() : 0); }
+
+void Builder::operator=(std::int32_t number) const { *node_ = ::Json::Value(number); }
+void Builder::operator=(std::uint32_t number) const { *node_ = ::Json::Value(number); }
+void Builder::operator=(std::int64_t number) const { *node_ = ::Json::Value(::Json::Int64{number}); }
+void Builder::operator=(std::uint64_t number) const { *node_ = ::Json::Value(::Json::UInt64{number}); }
+void Builder::operator=(double number) const { *node_ = ::Json::Value(number); }
+void Builder::operator=(bool flag) const { *node_ = ::Json::Value(flag); }
+void Builder::operator=(std::string_view utf8) const {
+    *node_ = utf8.empty() ? ::Json::Value("") : ::Json::Value(utf8.data(), utf8.data() + utf8.size());
+}
+void Builder::operator=(Value copied) const {
+    *node_ = ::Json::Value();
+    if (copied.isNull()) return;
+    if (copied.isObject()) {
+        makeObject();
+        copied.members([this](std::string_view name, Value member) { (*this)[name] = member; });
+    } else if (copied.isArray()) {
+        makeArray();
+        for (const Value item : copied) append() = item;
+    } else if (copied.isString()) {
+        *this = copied.str();
+    } else if (copied.isBool()) {
+        *this = copied.flag();
+    } else if (copied.isReal()) {
+        *this = copied.real();
+    } else if (copied.isSigned()) {
+        *this = copied.i64();
+    } else {
+        *this = copied.u64();
+    }
+}
+
+void Builder::text(const char* field, std::size_t size) const {
+    *this = std::string_view(text::toUtf8(text::field(field, size)));
+}
+
+void Builder::makeObject() const { *node_ = ::Json::Value(::Json::objectValue); }
+void Builder::makeArray() const { *node_ = ::Json::Value(::Json::arrayValue); }
+
+// The engine's tree as flat nodes. Texts and names stay where the engine has them.
+namespace {
+
+template <class T>
+T* make(Heap& heap, std::uint32_t count) {
+    T* items = count ? heap.make<T>(count) : nullptr;
+    if (count && !items) throw std::bad_alloc();
+    return items;
+}
+
+void flatten(const ::Json::Value& from, Node& to, Heap& heap) {
+    switch (from.type()) {
+    case ::Json::nullValue: to.type = Node::null; break;
+    case ::Json::booleanValue:
+        to.type = Node::boolean;
+        to.integer = from.asBool();
+        break;
+    case ::Json::intValue:
+        to.type = Node::signedInteger;
+        to.integer = from.asLargestInt();
+        break;
+    case ::Json::uintValue:
+        to.type = Node::unsignedInteger;
+        to.natural = from.asLargestUInt();
+        break;
+    case ::Json::realValue:
+        to.type = Node::real;
+        to.number = from.asDouble();
+        break;
+    case ::Json::stringValue: {
+        const char* end = nullptr;
+        to.type = Node::string;
+        from.getString(&to.text, &end);
+        to.size = static_cast<std::uint32_t>(end - to.text);
+        break;
+    }
+    case ::Json::arrayValue: {
+        to.type = Node::array;
+        to.size = from.size();
+        Node* items = make<Node>(heap, to.size);
+        to.items = items;
+        for (auto item = from.begin(), end = from.end(); item != end; ++item)
+            flatten(*item, items[item.index()], heap); // an index that was never built stays null
+        break;
+    }
+    case ::Json::objectValue: {
+        to.type = Node::object;
+        to.size = from.size();
+        Member* member = make<Member>(heap, to.size);
+        to.members = member;
+        auto item = from.begin();
+        for (const Member* const end = member + to.size; member != end; ++item, ++member) {
+            const char* nameEnd = nullptr;
+            const char* name = item.memberName(&nameEnd);
+            member->name = {name, static_cast<std::size_t>(nameEnd - name)};
+            member->head = headOf(member->name);
+            flatten(*item, member->value, heap);
+        }
+        break;
+    }
+    }
+}
+
+} // namespace
+
+Document::Document() : engine_(std::make_unique<::Json::Value>()) {}
+Document::Document(std::nullptr_t) noexcept {}
+Document::Document(Document&&) noexcept = default;
+Document& Document::operator=(Document&&) noexcept = default;
+Document::~Document() = default;
+
+Document Document::invalid() noexcept { return Document(nullptr); }
+
+Value Document::root() const {
+    if (!engine_) return {};
+    if (!root_) {
+        nodes_.clear();
+        Node* root = make<Node>(nodes_, 1);
+        flatten(*engine_, *root, nodes_);
+        root_ = root;
+    }
+    return Value(*root_);
+}
+
+Builder Document::build() noexcept {
+    root_ = nullptr;
+    return Builder(*engine_);
+}
+
+Document Document::read(std::string_view text) {
+    static const ::Json::CharReaderBuilder settings = [] {
+        ::Json::CharReaderBuilder builder;
+        builder["collectComments"] = false;
+        return builder;
+    }();
+    const std::unique_ptr<::Json::CharReader> reader(settings.newCharReader());
+    Document document;
+    try {
+        if (!reader->parse(text.data(), text.data() + text.size(), document.engine_.get(), nullptr))
+            return invalid();
+    } catch (const ::Json::Exception&) {
+        return invalid(); // nested deeper than the reader takes
+    }
+    document.root();
+    return document;
+}
+
+} // namespace devcodec::json
