@@ -276,8 +276,8 @@ using LogDeathTest = Log;
 TEST_F(LogDeathTest, SurvivesTheEndOfTheProcess) {
     GTEST_FLAG_SET(death_test_style, "threadsafe");
     const auto end = [this](bool byListener) {
-        settings.listener = [byListener](std::uint32_t, const std::string&) {
-            if (byListener) std::exit(3);
+        settings.listener = [byListener](std::uint32_t number, const std::string&) {
+            if (byListener && number == 2) std::exit(3);
         };
         log::open(settings);
         log::info()("the end");
