@@ -280,10 +280,11 @@ TEST_F(LogDeathTest, SurvivesTheEndOfTheProcess) {
             if (byListener && number == 2) std::exit(3);
         };
         log::open(settings);
-        log::info()("the end");
+        log::info()("opens the file");
         fs::remove_all(folder);   // the dying process made its own
-        if (byListener) pause();
-        std::exit(3);
+        log::info()("the end");
+        if (byListener) sleep(10);
+        std::exit(byListener ? 4 : 3);
     };
     EXPECT_EXIT(end(false), testing::ExitedWithCode(3), "");
     EXPECT_EXIT(end(true), testing::ExitedWithCode(3), "");
