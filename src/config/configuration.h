@@ -74,10 +74,9 @@ enum class Result { // the reply's "result"
 };
 
 enum class NoTable { // the table is missing or null
-    refused,         // 0
-    refusedAsEmpty,  // 0, and the returned size is 0
-    empty,           // 1, and the returned size is 0
-    kept             // 1, and the returned size stays
+    refused,
+    noRecord,   // a success without records
+    emptyRecord // read as a record without members
 };
 
 enum class Records {
@@ -103,11 +102,6 @@ enum class Root {
     array      // always an array
 };
 
-enum class Fit {
-    exact, // a text as long as the buffer fits: its line feed gives way to the NUL
-    roomy  // the buffer must hold the text and the NUL
-};
-
 enum class TooSmall { // the input is smaller than a record
     refused,
     null // "null" is written
@@ -115,14 +109,12 @@ enum class TooSmall { // the input is smaller than a record
 
 struct Writing {
     Root root = Root::one;
-    Fit fit = Fit::roomy;
     TooSmall tooSmall = TooSmall::refused;
-    bool clear = true; // a text that does not fit leaves the output cleared, else untouched
 };
 
 // The habits that most of the newer configurations share.
 constexpr Reading tableOf(Records records, int depth = 0) {
-    return {.noTable = NoTable::kept, .records = records, .depth = depth, .addsToReturned = true};
+    return {.noTable = NoTable::noRecord, .records = records, .depth = depth, .addsToReturned = true};
 }
 constexpr Writing rootOf(Root root) { return {.root = root, .tooSmall = TooSmall::null}; }
 
@@ -158,8 +150,9 @@ struct Family {
 // Reads a reply and applies the rule for its "result"; not valid() when it is to be refused.
 json::Document readReply(const char* text, Result result);
 
-// Copies a value's compact text out, NUL-terminated; gives 1 when it fits.
-std::int32_t writeOut(json::Value root, char* text, std::uint32_t size, const Writing& writing = {});
+// Copies a value's compact text out and gives 1 when it fits, else 0 and an empty text. The text ends with a
+// NUL; in a buffer that is just as long as the text, its line feed gives way to it.
+std::int32_t writeOut(json::Value root, char* text, std::uint32_t size);
 
 // The configuration of a name; ASCII letters match in either case. Null for an unknown name.
 const Configuration* find(std::string_view name);

@@ -21,13 +21,13 @@ json::Document readReply(const char* text, Result result) {
     return refused ? json::Document::invalid() : std::move(reply);
 }
 
-std::int32_t writeOut(json::Value root, char* text, std::uint32_t size, const Writing& writing) {
+std::int32_t writeOut(json::Value root, char* text, std::uint32_t size) {
     std::string compact = json::write(root);
-    if (writing.fit == Fit::exact && compact.size() == size) compact.pop_back();
+    if (compact.size() == size) compact.pop_back();
     const bool fits = compact.size() < size;
-    if (fits) std::memcpy(text, compact.data(), compact.size());
-    const std::size_t kept = fits ? compact.size() : 0;
-    if (fits || writing.clear) std::memset(text + kept, 0, size - kept);
+    if (!fits) compact.clear();
+    std::memcpy(text, compact.data(), compact.size());
+    std::memset(text + compact.size(), 0, size - compact.size());
     return fits;
 }
 
@@ -95,17 +95,14 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     if (!reply.valid()) return 0;
 
     const json::Value table = reply["params"][reading.source];
-    if (table.isNull()) {
-        const bool empty = reading.noTable == NoTable::refusedAsEmpty || reading.noTable == NoTable::empty;
-        if (returned && empty) *returned = 0;
-        return reading.noTable == NoTable::empty || reading.noTable == NoTable::kept;
-    }
+    if (table.isNull() && reading.noTable == NoTable::refused) return 0;
     const bool items = holdsItems(reading, table);
     if (reading.records == Records::objects && !items && !table.isObject()) return 0;
 
     std::optional<Staged> staged;
     if (versioned) staged.emplace(codec);
-    const std::uint32_t count = items ? std::min(static_cast<std::uint32_t>(table.size()), size / stride) : 1;
+    std::uint32_t count = table.present() || reading.noTable == NoTable::emptyRecord;
+    if (items) count = std::min(static_cast<std::uint32_t>(table.size()), size / stride);
     std::uint32_t filled = 0;
     for (std::uint32_t i = 0; i < count; ++i) {
         const json::Value item = items ? table[i] : table;
@@ -146,7 +143,7 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
         else if (!staged->write({record, stride}, to))
             return 0;
     }
-    return writeOut(document.root(), text, size, writing);
+    return writeOut(document.root(), text, size);
 }
 
 } // namespace devcodec::config

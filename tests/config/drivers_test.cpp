@@ -57,8 +57,8 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
          R"({"result": false, "params": {"table": {"N": 1}}})",
          {1, {1, 0, 0}, 4}},
         {"no table", {}, R"({"result": true})", {0, {0, 0, 0}, 100}},
-        {"no table, told", {.noTable = NoTable::refusedAsEmpty}, R"({"result": true})", {0, {0, 0, 0}, 0}},
-        {"no table is fine", {.noTable = NoTable::empty}, R"({"result": true})", {1, {0, 0, 0}, 0}},
+        {"no table, no record", {.noTable = NoTable::noRecord}, R"({"result": true})", {1, {0, 0, 0}, 0}},
+        {"no table, a record", {.noTable = NoTable::emptyRecord}, R"({"result": true})", {1, {0, 0, 0}, 4}},
         {"nothing cleared", {.clear = Clear::nothing}, one, {1, {1, 7, 7}, 4}},
         {"first record cleared", {.clear = Clear::first}, test::reply("{}"), {1, {0, 7, 7}, 4}},
         {"size added", tableOf(Records::nested), two, {1, {1, 2, 0}, 108}},
@@ -96,10 +96,8 @@ TEST(PackRecords, FollowsTheRowsChoices) {
         {"no record", {}, 3, 64, 0, "xxx"},
         {"no record is null", rootOf(Root::perRecord), 3, 64, 1, "null\n"},
         {"room for the NUL", {}, 4, 13, 1, one},
-        {"no room for the NUL", {}, 4, 12, 0, ""},
-        {"no room for the NUL, kept", {.clear = false}, 4, 12, 0, "xxx"},
-        {"the line feed gives way", {.fit = Fit::exact}, 4, 12, 1, one.substr(0, 11)},
-        {"too long", {.fit = Fit::exact}, 4, 11, 0, ""},
+        {"the line feed gives way", {}, 4, 12, 1, one.substr(0, 11)},
+        {"too long", {}, 4, 11, 0, ""},
         {"no buffer", {}, 4, 0, 0, "xxx"},
     };
     for (const Case& c : cases) {
