@@ -1,0 +1,157 @@
+/* Bicycles, motorcycles and tricycles with their riders, as traffic and intelligent events carry them.
+ *
+ * Words are positions in the device's lists, 0 when it sent none; states and confidences are as the device sends them.
+ * Feature vectors and pictures are parts of the event's binary data.
+ */
+#ifndef DEVCODEC_NON_MOTOR_H
+#define DEVCODEC_NON_MOTOR_H
+
+#include <devcodec/common.h>
+#include <devcodec/picture.h>
+
+#pragma pack(push, 4)
+
+typedef struct FeatureVectorInfo {
+    uint32_t nFeatureOffset;
+    uint32_t nFeatureLength;
+    int32_t bFeatureEnc; /* the vector is enciphered */
+    uint8_t byReserved[28];
+} FeatureVectorInfo;
+DEVCODEC_LAYOUT(FeatureVectorInfo, 40, bFeatureEnc, 8);
+
+/* The short form of a face's attributes. */
+typedef struct FaceAttributesLite {
+    uint32_t emSex; /* 0 unknown, 1 male, 2 female */
+    int32_t nAge;
+    uint8_t byReserved1[4];
+    uint32_t emEye; /* this and the next three: the device's value plus 1; 0 when it sent none */
+    uint32_t emMouth;
+    uint32_t emMask;
+    uint32_t emBeard;
+    int32_t nAttractive;
+    int32_t emGlass;
+    uint32_t emEmotion; /* 0 unknown, 1 normal, 2 smile, 3 anger, 4 sadness, 5 disgust, 6 fear, 7 surprise,
+                         * 8 neutral, 9 laugh, 10 happy, 11 confused, 12 scream, 13 calmness */
+    Rect stuBoundingBox;
+    uint8_t byReserved2[4];
+    int32_t nStrabismus;
+    int32_t nAngle[3]; /* 180 each when unknown */
+    Point stuCenter;
+    int32_t nComplexion;
+} FaceAttributesLite;
+DEVCODEC_LAYOUT(FaceAttributesLite, 84, nComplexion, 80);
+
+typedef struct NonMotorRider {
+    int32_t bFeatureValid;
+    int32_t emSex; /* as in FaceAttributesLite */
+    int32_t nAge;
+    int32_t nHelmet;
+    int32_t nCall;
+    int32_t nBag;
+    int32_t nCarrierBag;
+    int32_t nUmbrella;
+    int32_t nGlasses;
+    int32_t nMask;
+    int32_t emEmotion; /* as in FaceAttributesLite */
+    int32_t nUpClothes;
+    int32_t nDownClothes;
+    int32_t emUpperBodyColor; /* colours as in NonMotorObject */
+    int32_t emLowerBodyColor;
+    int32_t bFaceImage;
+    ImageInfo stuFaceImage;
+    uint8_t byReserved1[44];
+    int32_t bFaceAttributes;
+    FaceAttributesLite stuFaceAttributes;
+    uint8_t byReserved2[44];
+    int32_t emHasHat;
+    int32_t emCap;
+    int32_t emHairStyle;
+    FeatureVectorInfo stuFaceFeatureVector;
+    int32_t emFaceFeatureVersion;
+    FeatureVectorInfo stuHumanFeatureVector;
+    int32_t emHumanFeatureVersion;
+    uint32_t nAgeConf;
+    uint32_t nUpColorConf;
+    uint32_t nDownColorConf;
+    uint32_t nUpTypeConf;
+    uint32_t nDownTypeConf;
+    uint32_t nHatTypeConf;
+    uint32_t nHairTypeConf;
+    uint32_t nUpperPattern;
+    uint32_t nUpClothesType; /* nUpClothes again, 0 when negative */
+    uint32_t nUniformStyle;
+    uint32_t nRainCoat;
+    int32_t emCoatStyle;
+    int32_t nAgeSeg; /* 2 to 60 */
+    uint32_t nShoulderBag;
+    uint32_t nMessengerBag;
+    int32_t bNewUpClothes;
+    int32_t nNewUpClothes;
+    int32_t bNewDownClothes;
+    int32_t nNewDownClothes;
+    ShortRect stuHumanRect;
+    uint8_t byReserved3[132];
+} NonMotorRider;
+DEVCODEC_LAYOUT(NonMotorRider, 576, stuHumanRect, 436);
+
+typedef struct NonMotorPlate {
+    char szText[128];
+    Rect stuBoundingBox;
+    Rect stuOriginalBoundingBox; /* in the original picture */
+    ImageInfo stuPlateImage;
+    uint8_t byReserved1[508];
+    int32_t emPlateColor; /* 0 unknown, 1 other, 2 blue, 3 yellow, 4 white, 5 black, 6 red, 7 green,
+                           * 8 shadow green, 9 yellow green */
+    uint8_t byReserved2[132];
+} NonMotorPlate;
+DEVCODEC_LAYOUT(NonMotorPlate, 824, emPlateColor, 688);
+
+typedef struct NonMotorObject {
+    uint32_t nObjectID;
+    int32_t emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle, 3 non-motor, 4 bicycle ... 20 police motorcycle */
+    Rect stuBoundingBox;
+    Rect stuOriginalBoundingBox; /* in the original picture */
+    uint32_t nMainColor[4];
+    int32_t emColor; /* 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue ... 36 */
+    int32_t bImage;
+    ImageInfoWithPath stuImage;
+    uint8_t byReserved1[508];
+    int32_t nNumOfCycling; /* riders */
+    NonMotorRider stuRiderList[16];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[52];
+    ImageInfo stuFaceSceneImage;
+    uint8_t byReserved3[52];
+    int32_t nNumOfFace;
+    float fSpeed;
+    FeatureVectorInfo stuFeatureVector;
+    int32_t emFeatureVersion;
+    NonMotorPlate stuPlate;
+    Point stuCenter;
+    uint8_t byReserved4[44];
+    uint32_t nCategoryConf;
+    char szFeatureVersion[32];
+    int32_t emNonMotorAngle; /* 1 to 3 */
+    int32_t emBasket;        /* 1 or 2 */
+    int32_t emStoragebox;    /* 1 to 4 */
+    uint32_t nCompleteScore;
+    uint32_t nClarityScore;
+    uint32_t nStartSequence; /* frame numbers */
+    uint32_t nEndSequence;
+    int32_t bIsErrorDetect;
+    uint32_t nImageLightType;
+    uint32_t nAbsScore;
+    int32_t emRainShedType; /* 0 to 4; -1 when the device sent none */
+    char szSerialUUID[22];
+    uint8_t byReserved5[2];
+    uint32_t nHumanFeatureExtractSingle;
+    ImageInfo stuHumanImage;
+    uint8_t byReserved6[52];
+    int32_t bVehicleHumanAssociation;
+    uint8_t byReserved7[2844];
+} NonMotorObject;
+DEVCODEC_LAYOUT(NonMotorObject, 14168, bVehicleHumanAssociation, 11320);
+
+#pragma pack(pop)
+
+#endif
