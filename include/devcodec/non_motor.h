@@ -1,7 +1,7 @@
 /* Bicycles, motorcycles and tricycles with their riders, as traffic and intelligent events carry them.
  *
- * Words are positions in the device's lists, 0 when it sent none; states and confidences are as the device sends them.
- * Feature vectors and pictures are parts of the event's binary data.
+ * Words are positions in the device's lists, 0 when it sent none; states and confidences are as the device
+ * sends them. Feature vectors and pictures are parts of the event's binary data.
  */
 #ifndef DEVCODEC_NON_MOTOR_H
 #define DEVCODEC_NON_MOTOR_H
@@ -108,11 +108,13 @@ DEVCODEC_LAYOUT(NonMotorPlate, 824, emPlateColor, 688);
 
 typedef struct NonMotorObject {
     uint32_t nObjectID;
-    int32_t emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle, 3 non-motor, 4 bicycle ... 20 police motorcycle */
+    int32_t
+        emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle, 3 non-motor, 4 bicycle ... 20 police motorcycle */
     Rect stuBoundingBox;
     Rect stuOriginalBoundingBox; /* in the original picture */
     uint32_t nMainColor[4];
-    int32_t emColor; /* 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue ... 36 */
+    int32_t
+        emColor; /* 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue ... 36 */
     int32_t bImage;
     ImageInfoWithPath stuImage;
     uint8_t byReserved1[508];

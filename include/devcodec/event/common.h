@@ -63,6 +63,13 @@ typedef struct NET_IMAGE_INFO_EX3 {
 } NET_IMAGE_INFO_EX3;
 DEVCODEC_LAYOUT(NET_IMAGE_INFO_EX3, 1424, szUploadFilePath, 664);
 
+/* The way of an object through the picture. */
+typedef struct TrackPoints {
+    uint32_t nPointNum;
+    Point stuPoints[20];
+} TrackPoints;
+DEVCODEC_LAYOUT(TrackPoints, 84, stuPoints, 4);
+
 /* Where the camera stood: each is degrees, minutes and seconds. */
 typedef struct EventPosition {
     double dbLongitude[3];

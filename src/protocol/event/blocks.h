@@ -10,6 +10,7 @@
 #pragma once
 
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/non_motor.h"
 #include "protocol/convert/object.h"
 #include "protocol/convert/picture.h"
 #include "protocol/convert/ranges.h"
@@ -160,7 +161,8 @@ void readScenePictures(EventContext& ctx, Event& e) noexcept {
 // Traffic --------------------------------------------------------------------------------------------------
 
 // What a traffic event tells of its vehicle, where the event has the field: "Lane", "Speed", "Sequence",
-// "FrameSequence", "Mark", "Source", "Object", "Vehicle" (as pstuVehicleEx2 as well), "CommInfo".
+// "FrameSequence", "Mark", "Source", "Object", "Vehicle" (as pstuVehicleEx2 as well), "CommInfo", "NonMotor",
+// "Custom"."GPS".
 template <class Event>
 void readVehicle(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.nLane; }) e.nLane = data["Lane"];
@@ -176,6 +178,11 @@ void readVehicle(EventContext& ctx, json::Value data, Event& e) noexcept {
         e.pstuVehicleEx2 = makeSent<ParseMsgObjectEx2>(vehicle, ctx.heap);
     if constexpr (requires { e.stuCommInfo; })
         readSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
+    const json::Value nonMotor = data["NonMotor"];
+    if constexpr (requires { e.bNonMotor; }) e.bNonMotor = nonMotor.present();
+    if constexpr (requires { e.stuNonMotor; })
+        readSent<ParseNonMotorObject>(nonMotor, ctx.heap, e.stuNonMotor);
+    if constexpr (requires { ParseGpsInfo(data, e.stuGPS); }) ParseGpsInfo(data["Custom"]["GPS"], e.stuGPS);
 }
 
 // "TrafficCar". What it says of the plate, the colours and the group goes to the event's object and vehicle,
@@ -189,5 +196,15 @@ void readTrafficCar(EventContext& ctx, json::Value data, Event& e) noexcept {
 
 // Where the notification says that picture and video are.
 void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept;
+
+// All of it, as most events of road cameras have it.
+template <class Event>
+void readTraffic(EventContext& ctx, json::Value data, Event& e) noexcept {
+    refreshGroup(ctx, e);
+    readVehicle(ctx, data, e);
+    readTrafficCar(ctx, data, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+    readScenePictures(ctx, e);
+}
 
 } // namespace devcodec

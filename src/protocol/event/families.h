@@ -9,6 +9,8 @@ struct EventFamily {
     std::span<const EventRow> rows;
 };
 
+extern const EventFamily behaviour;
 extern const EventFamily city;
+extern const EventFamily junctionViolation;
 
 } // namespace devcodec

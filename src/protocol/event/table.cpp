@@ -16,7 +16,9 @@ const EventFamily silent = {silentRows};
 
 const EventFamily* const families[] = {
     &silent,
+    &behaviour,
     &city,
+    &junctionViolation,
 };
 
 // Two runs of codes, each a plain array: the index is the code.

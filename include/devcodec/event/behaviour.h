@@ -1,0 +1,225 @@
+/* What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing.
+ */
+#ifndef DEVCODEC_EVENT_BEHAVIOUR_H
+#define DEVCODEC_EVENT_BEHAVIOUR_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/listed_object.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_LEFT_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    uint16_t nPresetID;
+    char szPresetName[64];
+    char szEventLongID[52];
+    uint8_t byReserved4[82];
+    GpsInfo stuGPS;
+    char szVideoPath[256];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    EventImageItem stuImages[32];
+    uint32_t nImageNum;
+    uint8_t byReserved5[4];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved7[1012];
+    uint32_t nRuleID;
+    uint8_t byReserved8[4];
+} DEV_EVENT_LEFT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_LEFT_DETECTION_INFO, 12480, nRuleID, 12472);
+
+typedef struct DEV_EVENT_WANDER_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    uint32_t nTrackNum;
+    TrackPoints stuTracks[16];
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    uint16_t nPresetID;
+    char szPresetName[64];
+    char szEventLongID[52];
+    uint8_t byReserved4[82];
+    int32_t nPostion[3];
+    uint8_t byReserved5[4];
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    EventImageItem stuImages[32];
+    uint32_t nImageNum;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved8[1012];
+    int32_t bSceneImage;
+    uint8_t byReserved9[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint32_t nRuleID;
+    int32_t nSequence;
+    int32_t nLane;
+    uint32_t nFrameSequence;
+    KZ_MSG_OBJECT_EX2* pstuObject;
+    KZ_MSG_OBJECT_EX2* pstuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
+    EVENT_COMM_INFO* pstuCommInfo;
+    char szDetectRegionName[128];
+    int32_t nViolationSnapSource;
+    uint8_t byReserved10[212];
+} DEV_EVENT_WANDER_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_WANDER_INFO, 23552, nViolationSnapSource, 23336);
+
+typedef struct DEV_EVENT_MOVE_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nTrackNum;
+    Point stuTrack[20];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    char szEventLongID[52];
+    uint8_t byReserved4[80];
+    uint32_t nAnimalNum;
+    AnimalObjectInfo* pstuAnimals;
+    uint32_t nObjectNum;
+    uint8_t byReserved5[4];
+    MsgObjectEx* pstuObjects;
+    uint32_t nImageNum;
+    uint8_t byReserved6[4];
+    EventImageItem* pstuImages;
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved8[1012];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint32_t nRuleID;
+    uint8_t byReserved9[228];
+} DEV_EVENT_MOVE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MOVE_DETECTION_INFO, 2976, nRuleID, 2744);
+
+typedef struct DEV_EVENT_RIOTER_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    char szEventLongID[52];
+    uint8_t byReserved4[80];
+    char szSourceID[32];
+    EventImageItem stuImages[32];
+    uint32_t nImageNum;
+    uint8_t byReserved5[4];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved7[1012];
+    int32_t bSceneImage;
+    uint8_t byReserved8[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint32_t nRuleID;
+    uint8_t byReserved9[316];
+} DEV_EVENT_RIOTER_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RIOTER_DETECTION_INFO, 22072, nRuleID, 21752);
+
+typedef struct DEV_EVENT_IVS_CLIMB_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    EventResolution stuResolution;
+    uint32_t nDetectLineNum;
+    Point stuDetectLine[20];
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved2[2];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[132];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved5[860];
+} DEV_EVENT_IVS_CLIMB_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_IVS_CLIMB_INFO, 2048, stuSceneImage, 1168);
+
+#pragma pack(pop)
+
+#endif

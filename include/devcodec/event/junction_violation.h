@@ -1,0 +1,264 @@
+/* Violations of one vehicle at a junction: red lights, solid lines, the wrong direction and forbidden turns.
+ */
+#ifndef DEVCODEC_EVENT_JUNCTION_VIOLATION_H
+#define DEVCODEC_EVENT_JUNCTION_VIOLATION_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/non_motor.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nLightState;
+    int32_t nSpeed;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    DateTimeUtc stuRedLightUTC;
+    EventResolution stuResolution;
+    uint8_t byRedLightMargin;
+    uint8_t byReserved3[3];
+    int32_t nRedLightPeriod;
+    GpsInfo stuGPS;
+    int32_t nDirectionNum;
+    uint32_t emDirection[8]; /* 0 unknown, 1 straight, 2 left, 3 right, 4 U-turn, 5 forward left, 6 forward
+                                right */
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    KZ_MSG_OBJECT* pstuTrafficLightObject;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved5[864];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved8[8];
+    int32_t nTransferMode;
+    uint8_t byReserved9[1008];
+} DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO, 22744, nTransferMode, 21732);
+
+typedef struct DEV_EVENT_TRAFFIC_OVERLINE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint32_t nPresetID;
+    uint8_t byReserved5[940];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+} DEV_EVENT_TRAFFIC_OVERLINE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OVERLINE_INFO, 8568, nTransferMode, 7556);
+
+typedef struct DEV_EVENT_TRAFFIC_RETROGRADE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint32_t nRuleID;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byEventAction;
+    uint8_t byReserved1[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    int32_t bIsExistAlarmRecord;
+    uint32_t nAlarmRecordSize;
+    char szAlarmRecordPath[256];
+    uint32_t emClass;
+    uint8_t byReserved2[128];
+    GpsInfo stuGPS;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved3[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint32_t nPresetID;
+    uint8_t byReserved4[452];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint8_t byReserved5[4];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved8[8];
+    int32_t nTransferMode;
+    uint8_t byReserved9[1008];
+} DEV_EVENT_TRAFFIC_RETROGRADE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_RETROGRADE_INFO, 22736, nTransferMode, 21724);
+
+typedef struct DEV_EVENT_TRAFFIC_TURNLEFT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint8_t byReserved5[944];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t bNonMotor;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved8[8];
+    int32_t nTransferMode;
+    uint8_t byReserved9[1008];
+} DEV_EVENT_TRAFFIC_TURNLEFT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_TURNLEFT_INFO, 22744, nTransferMode, 21732);
+
+typedef struct DEV_EVENT_TRAFFIC_TURNRIGHT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved5[952];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+} DEV_EVENT_TRAFFIC_TURNRIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_TURNRIGHT_INFO, 22736, nTransferMode, 21724);
+
+typedef struct DEV_EVENT_TRAFFIC_UTURN_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint8_t byReserved5[944];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+} DEV_EVENT_TRAFFIC_UTURN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_UTURN_INFO, 22736, nTransferMode, 21724);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,86 @@
+// What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing.
+
+#include "protocol/convert/listed_object.h"
+#include "protocol/event/blocks.h"
+#include "protocol/event/families.h"
+
+#include <devcodec/event/behaviour.h>
+
+namespace devcodec {
+
+namespace {
+
+// What these events share; the structure tells which of it an event has.
+template <class Event>
+void readBehaviour(EventContext& ctx, json::Value data, Event& e) {
+    e.emClass = ParseSceneClass(data["Class"]);
+    if constexpr (requires { e.stuObject; }) readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    if constexpr (requires { e.stuObjects; })
+        e.nObjectNum = readList<ParseMsgObject>(data["Objects"], ctx.heap, e.stuObjects);
+    if constexpr (requires { e.stuDetectRegion; })
+        e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
+    if constexpr (requires { e.szPresetName; }) {
+        e.nPresetID = data["PresetID"].i32();
+        data["PresetName"].text(e.szPresetName);
+    }
+    if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
+    if constexpr (requires { e.nRuleID; }) e.nRuleID = data["RuleID"];
+    readScenePictures(ctx, e);
+}
+
+void fillLeftDetection(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETECTION_INFO& e) {
+    readBehaviour(ctx, data, e);
+    if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsInfo(gps, e.stuGPS);
+}
+
+void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_INFO& e) {
+    readBehaviour(ctx, data, e);
+    const json::Value tracks = data["Tracks"];
+    for (int i = 0; i < tracks.size(std::size(e.stuTracks)); ++i) {
+        if (tracks[i].isNull()) continue;
+        TrackPoints& track = e.stuTracks[e.nTrackNum++];
+        track.nPointNum = ParsePointArray16(tracks[i], track.stuPoints);
+    }
+    ParseIntArray3(data["Postion"], e.nPostion); // spelled so by devices
+    e.nCurChannelHFOV = data["CurChannelHFOV"];
+    e.nCurChannelVFOV = data["CurChannelVFOV"];
+    e.nSequence = data["Sequence"];
+    e.nLane = data["Lane"];
+    e.nFrameSequence = data["FrameSequence"];
+    e.pstuObject = makeAlways<ParseMsgObjectEx2>(data["Object"], ctx.heap);
+    e.pstuVehicle = makeAlways<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap);
+    e.pstuTrafficCar = makeAlways<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
+    e.pstuCommInfo = makeAlways<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap);
+    data["DetectRegionName"].text(e.szDetectRegionName);
+    e.nViolationSnapSource = data["ViolationSnapSource"];
+}
+
+void fillMoveDetection(EventContext& ctx, json::Value data, DEV_EVENT_MOVE_DETECTION_INFO& e) {
+    readBehaviour(ctx, data, e);
+    if (const json::Value track = data["Track"]; track.isArray() && track.size() >= 2)
+        e.nTrackNum = readList<ReadPoint>(track, ctx.heap, e.stuTrack);
+    e.pstuObjects = makeList<ParseMsgObjectEx>(data["Objects"], ctx.heap, e.nObjectNum);
+    e.pstuAnimals = makeList<ParseAnimalObject>(data["Animals"], ctx.heap, e.nAnimalNum);
+}
+
+void fillRioterDetection(EventContext& ctx, json::Value data, DEV_EVENT_RIOTER_DETECTION_INFO& e) {
+    readBehaviour(ctx, data, e);
+    data["SourceID"].text(e.szSourceID);
+}
+
+void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
+    refreshGroup(ctx, e);
+    readBehaviour(ctx, data, e);
+    e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
+}
+
+const EventRow rows[] = {
+    event<fillLeftDetection>(0x5),   event<fillWanderDetection>(0x7),  event<fillMoveDetection>(0x9),
+    event<fillRioterDetection>(0xb), event<fillClimbDetection>(0x128),
+};
+
+} // namespace
+
+const EventFamily behaviour = {rows};
+
+} // namespace devcodec

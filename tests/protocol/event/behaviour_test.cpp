@@ -1,0 +1,109 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/behaviour.h>
+
+using namespace devcodec::test;
+using testing::ElementsAre;
+
+namespace {
+
+// What these events share, as far as the structure has it, and what is particular to one.
+template <class Event>
+void expectBehaviour(const std::string& name, std::uint32_t code,
+                     const std::function<void(const Event&)>& more) {
+    expectEvent<Event>(name, code, deviceFile("behaviour_event.json"), [&](const Event& e) {
+        EXPECT_EQ(e.emClass, 7U);
+        if constexpr (requires { e.stuObject; }) {
+            EXPECT_EQ(e.stuObject.nObjectID, 11);
+        }
+        if constexpr (requires { e.stuObjects; }) {
+            EXPECT_EQ(e.nObjectNum, 2U);
+            EXPECT_EQ(e.stuObjects[1].nObjectID, 13);
+        }
+        if constexpr (requires { e.stuDetectRegion; }) {
+            EXPECT_EQ(e.nDetectRegionNum, 2U);
+            EXPECT_THAT(xy(e.stuDetectRegion[1]), ElementsAre(5, 6));
+        }
+        if constexpr (requires { e.szPresetName; }) {
+            EXPECT_EQ(e.nPresetID, 3); // the low 16 bits
+            EXPECT_STREQ(e.szPresetName, "Gate");
+        }
+        if constexpr (requires { e.szEventLongID; }) {
+            EXPECT_STREQ(e.szEventLongID, "0a1b-2c3d");
+        }
+        if constexpr (requires { e.nRuleID; }) {
+            EXPECT_EQ(e.nRuleID, 14U);
+        }
+        if constexpr (requires { e.bSceneImage; }) {
+            EXPECT_EQ(e.bSceneImage, 1);
+        }
+        if constexpr (requires { e.pstuSceneImage; }) {
+            EXPECT_EQ(e.pstuSceneImage->nOffset, 15U);
+        }
+        if constexpr (requires { e.stuSceneImage; }) {
+            EXPECT_EQ(e.stuSceneImage.nOffset, 15U);
+        }
+        more(e);
+    });
+}
+
+TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
+    expectBehaviour<DEV_EVENT_LEFT_DETECTION_INFO>("LeftDetection", 0x5, [](const auto& e) {
+        EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
+        EXPECT_EQ(double{e.stuGPS.dbSpeed}, 1.5);
+    });
+    expectBehaviour<DEV_EVENT_WANDER_INFO>("WanderDetection", 0x7, [](const auto& e) {
+        EXPECT_EQ(e.nTrackNum, 2U);
+        EXPECT_EQ(e.stuTracks[0].nPointNum, 2U);
+        EXPECT_EQ(e.stuTracks[1].nPointNum, 1U);
+        EXPECT_THAT(xy(e.stuTracks[1].stuPoints[0]), ElementsAre(5, 6));
+        EXPECT_THAT(e.nPostion, ElementsAre(1, 2, 3));
+        EXPECT_THAT((std::array{e.nCurChannelHFOV, e.nCurChannelVFOV}), ElementsAre(16, 17));
+        EXPECT_EQ(e.nSequence, 18);
+        EXPECT_EQ(e.nLane, 19);
+        EXPECT_EQ(e.nFrameSequence, 20U);
+        EXPECT_EQ(e.pstuObject->nObjectID, 11);
+        EXPECT_EQ(e.pstuVehicle->nObjectID, 21);
+        EXPECT_STREQ(e.pstuTrafficCar->szPlateNumber, "K 1");
+        EXPECT_EQ(e.pstuCommInfo->nDriverNum, 22U);
+        EXPECT_STREQ(e.szDetectRegionName, "Yard");
+        EXPECT_EQ(e.nViolationSnapSource, 23);
+    });
+    expectBehaviour<DEV_EVENT_MOVE_DETECTION_INFO>("MoveDetection", 0x9, [](const auto& e) {
+        EXPECT_EQ(e.nTrackNum, 3U);
+        EXPECT_THAT(xy(e.stuTrack[1]), ElementsAre(0, 0));
+        EXPECT_THAT(xy(e.stuTrack[2]), ElementsAre(5, 6));
+        EXPECT_EQ(e.nObjectNum, 2U);
+        EXPECT_EQ(e.pstuObjects[1].nObjectID, 13);
+        EXPECT_EQ(e.nAnimalNum, 1U);
+        EXPECT_EQ(e.pstuAnimals->nObjectID, 24U);
+        EXPECT_EQ(e.pstuAnimals->emCategory, 7U);
+        EXPECT_EQ(e.pstuAnimals->stuImageData.nIndexInData, -1);
+    });
+    expectBehaviour<DEV_EVENT_RIOTER_DETECTION_INFO>(
+        "RioterDetection", 0xb, [](const auto& e) { EXPECT_STREQ(e.szSourceID, "4e5f"); });
+    expectBehaviour<DEV_EVENT_IVS_CLIMB_INFO>("ClimbDetection", 0x128, [](const auto& e) {
+        EXPECT_EQ(e.nDetectLineNum, 2U);
+        EXPECT_THAT(xy(e.stuDetectLine[1]), ElementsAre(9, 10));
+    });
+}
+
+TEST(BehaviourEvents, TakeWhatFits) {
+    std::string many = "[[[1, 2], [3, 4]]";
+    for (int i = 1; i < 300; ++i) many += ", [[5, 6], [7, 8]]";
+    const std::string members =
+        R"({"Tracks": )" + many + R"(], "Track": [[1, 2]], "Postion": [1, 2], "Objects": )" + many + "]}";
+    expectEvent<DEV_EVENT_WANDER_INFO>("WanderDetection", 0x7, members, [](const auto& e) {
+        EXPECT_EQ(e.nTrackNum, 16U);
+        EXPECT_EQ(e.nObjectNum, 16U);
+        EXPECT_THAT(e.nPostion, ElementsAre(0, 0, 0));
+        EXPECT_EQ(e.pstuVehicle->dwSize, 0U); // there for every event, and empty without a vehicle
+    });
+    expectEvent<DEV_EVENT_MOVE_DETECTION_INFO>("MoveDetection", 0x9, members, [](const auto& e) {
+        EXPECT_EQ(e.nTrackNum, 0U);
+        EXPECT_EQ(e.nObjectNum, 300U);
+        EXPECT_EQ(e.pstuObjects[299].dwSize, sizeof(MsgObjectEx));
+    });
+}
+
+} // namespace
