@@ -15,6 +15,11 @@
 //
 // Reading leaves the field of a missing member as it is, since records arrive cleared; a Reader made with
 // Missing::cleared sets it to 0 instead. Writing cuts every count at its array.
+//
+// Where a field of its own tells whether a member is there, it stands beside the name. Reading sets it, and
+// writing leaves the member out without it:
+//
+//     io.num({"Delay", r.abDelay}, r.nDelay);
 #pragma once
 
 #include "protocol/convert/geometry.h"
@@ -27,6 +32,7 @@
 #include <devcodec/common.h>
 
 #include <cstddef>
+#include <cstring>
 #include <string_view>
 #include <type_traits>
 
@@ -34,9 +40,46 @@ namespace devcodec::config {
 
 enum class Missing { kept, cleared };
 
+// The name of a member, with the field that tells whether it is there.
+class Key {
+public:
+    Key(const char* key) noexcept : name(key) {}
+    Key(std::string_view key) noexcept : name(key) {}
+    template <json::Number Field>
+    Key(std::string_view key, Field& given) noexcept : name(key), given_(&given), size_(sizeof given) {}
+
+    bool isGiven() const noexcept {
+        std::uint32_t given = 0;
+        if (given_) std::memcpy(&given, given_, size_);
+        return given != 0 || !given_;
+    }
+    void tell(bool given) const noexcept { // only by a Reader, whose record is not const
+        const std::uint32_t number = given;
+        if (given_) std::memcpy(const_cast<void*>(given_), &number, size_);
+    }
+
+    const std::string_view name;
+
+private:
+    const void* given_ = nullptr;
+    std::uint8_t size_ = 0;
+};
+
 // Options of single members.
-enum class Flag { nonZero, one };   // what a Writer takes for true: anything but 0, or only 1
-enum class Empty { left, written }; // a list without items: no member, or an empty array
+enum class Flag { nonZero, one }; // what a Writer takes for true: anything but 0, or only 1
+enum class Empty {
+    left,
+    written
+};              // a list without items, a number without a word: no member, or an empty one
+struct Absent { // the number that stands for a missing member, in both directions
+    std::int32_t number;
+};
+struct Wording { // how words and numbers match: {.anyCase = true, .unknown = -1}
+    bool anyCase = false;
+    std::int32_t unknown = 0; // what an unknown word reads as
+    bool zeroHasWord = false; // 0 is written as the first name, not as the empty text
+    Empty empty = Empty::written;
+};
 
 // How many of an array's items a caller's count means.
 template <class Count>
@@ -55,9 +98,14 @@ struct Both {
 inline constexpr Both rect{ParseRect, PacketIntArray4};
 inline constexpr Both intArray2{ParseIntArray2, PacketIntArray2};
 inline constexpr Both intArray4{ParseIntArray4, PacketIntArray4};
+inline constexpr Both floatArray2{ParseFloatArray2, PacketFloatArray2};
 inline constexpr Both timeText{ParseTimeText, PacketTimeText};
 inline constexpr Both timeOfDay{ParseTimeOfDayText, PacketTimeOfDayText};
 inline constexpr Both timeSection{ParseTimeSectionText, PacketTimeSection};
+inline constexpr Both timeSections{
+    // of TimeSection[7][6], [8][6], ...
+    [](json::Value rows, auto& table) { return ParseTimeSectionTable(rows, table); },
+    [](json::Builder rows, const auto& table) { return PacketTimeSectionTable(rows, table); }};
 inline constexpr Both weekSchedule{ParseWeekSchedule, PacketWeekSchedule};
 
 class Reader {
@@ -68,57 +116,61 @@ public:
         : json(value), missing_(missing) {}
 
     template <json::Number T>
-    void num(std::string_view key, T& field) const noexcept {
-        if (const json::Value value = json[key]; takes(value)) field = value;
+    void num(const Key& key, T& field) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = value;
+    }
+    template <json::Number T>
+    void num(const Key& key, T& field, Absent absent) const noexcept {
+        const json::Value value = find(key);
+        field = value.present() ? static_cast<T>(value) : static_cast<T>(absent.number);
     }
     // A field that the device writes with the other sign: num<std::int32_t>("Index", r.dwIndex).
     template <json::Number As, json::Number T>
-    requires(!std::same_as<As, T>) void num(std::string_view key, T& field) const noexcept {
-        if (const json::Value value = json[key]; takes(value)) field = static_cast<T>(static_cast<As>(value));
+    requires(!std::same_as<As, T>) void num(const Key& key, T& field) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = static_cast<T>(static_cast<As>(value));
     }
     template <json::Number T>
-    void flag(std::string_view key, T& field, Flag = Flag::nonZero) const noexcept {
-        if (const json::Value value = json[key]; takes(value)) field = value.flag();
+    void flag(const Key& key, T& field, Flag = Flag::nonZero) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = value.flag();
     }
     template <std::size_t N>
-    void text(std::string_view key, char (&field)[N]) const noexcept {
-        if (const json::Value value = json[key]; takes(value)) value.text(field);
+    void text(const Key& key, char (&field)[N]) const noexcept {
+        if (const json::Value value = find(key); takes(value)) value.text(field);
     }
     // A text that is UTF-8 on both sides.
     template <std::size_t N>
-    void bytes(std::string_view key, char (&field)[N]) const noexcept {
-        if (const json::Value value = json[key]; takes(value)) value.bytes(field);
+    void bytes(const Key& key, char (&field)[N]) const noexcept {
+        if (const json::Value value = find(key); takes(value)) value.bytes(field);
     }
     template <json::Number T>
-    void word(std::string_view key, T& field, Names names, UnknownWord unknown = UnknownWord::zero,
-              ZeroWord = ZeroWord::none) const noexcept {
-        if (const json::Value value = json[key]; takes(value))
-            field = static_cast<T>(TextToEnum(value, names, unknown));
+    void word(const Key& key, T& field, Names names, const Wording& wording = {}) const noexcept {
+        if (const json::Value value = find(key); takes(value))
+            field = static_cast<T>(code(value, names, wording));
     }
 
     template <class Field, class Converters>
-    void as(std::string_view key, Field& field, const Converters& converters) const {
-        if (const json::Value value = json[key]; takes(value)) converters.parse(value, field);
+    void as(const Key& key, Field& field, const Converters& converters) const {
+        if (const json::Value value = find(key); takes(value)) converters.parse(value, field);
     }
 
     // A member object with a description of its own.
     template <class Record, class Members>
-    void object(std::string_view key, Record& record, const Members& members) const {
-        Reader io(json[key], missing_);
+    void object(const Key& key, Record& record, const Members& members) const {
+        Reader io(find(key), missing_);
         members(io, record);
     }
     // Members that stand one level deeper in JSON but not in the record.
     template <class Members>
-    void inside(std::string_view key, const Members& members) const {
-        Reader io(json[key], missing_);
+    void inside(const Key& key, const Members& members) const {
+        Reader io(find(key), missing_);
         members(io);
     }
 
     // An array of objects with its count; later items than the field holds are passed over.
     template <class Record, std::size_t N, json::Number Count, class Members>
-    void list(std::string_view key, Record (&records)[N], Count& count, const Members& members,
+    void list(const Key& key, Record (&records)[N], Count& count, const Members& members,
               Empty = Empty::left) const {
-        if (const json::Value value = json[key]; takes(value)) items(value, records, count, members);
+        items(find(key), records, count, members);
     }
     // The same for a record that is itself an array.
     template <class Record, std::size_t N, json::Number Count, class Members>
@@ -128,37 +180,59 @@ public:
 
     // Numbers: a fixed row of them, or a counted one.
     template <json::Number T, std::size_t N>
-    void nums(std::string_view key, T (&fields)[N]) const noexcept {
-        const json::Value value = json[key];
+    void nums(const Key& key, T (&fields)[N]) const noexcept {
+        const json::Value value = find(key);
         if (takes(value))
             for (std::size_t i = 0; i < N; ++i) fields[i] = value[i];
     }
     template <json::Number T, std::size_t N, json::Number Count>
-    void nums(std::string_view key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
-        each(json[key], N, count, [&](std::size_t i, json::Value item) { fields[i] = item; });
+    void nums(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
+        each(find(key), N, count, [&](std::size_t i, json::Value item) { fields[i] = item; });
     }
     template <std::size_t N, std::size_t Size, json::Number Count>
-    void texts(std::string_view key, char (&fields)[N][Size], Count& count,
-               Empty = Empty::left) const noexcept {
-        each(json[key], N, count, [&](std::size_t i, json::Value item) { item.text(fields[i]); });
+    void texts(const Key& key, char (&fields)[N][Size], Count& count, Empty = Empty::left) const noexcept {
+        each(find(key), N, count, [&](std::size_t i, json::Value item) { item.text(fields[i]); });
     }
     // Texts without a count: they end at the first empty one.
     template <std::size_t N, std::size_t Size>
-    void texts(std::string_view key, char (&fields)[N][Size]) const noexcept {
+    void texts(const Key& key, char (&fields)[N][Size]) const noexcept {
         std::size_t count = 0;
         texts(key, fields, count);
     }
     template <json::Number T, std::size_t N, json::Number Count>
-    void words(std::string_view key, T (&fields)[N], Count& count, Names names,
-               Empty = Empty::left) const noexcept {
-        each(json[key], N, count,
-             [&](std::size_t i, json::Value item) { fields[i] = static_cast<T>(TextToEnum(item, names)); });
+    void words(const Key& key, T (&fields)[N], Count& count, Names names, Empty = Empty::left,
+               const Wording& wording = {}) const noexcept {
+        each(find(key), N, count, [&](std::size_t i, json::Value item) {
+            fields[i] = static_cast<T>(code(item, names, wording));
+        });
+    }
+
+    // A list of channel numbers, held as one bit for each channel (n % 32 of word n / 32) ...
+    template <std::size_t N>
+    void mask(const Key& key, std::uint32_t (&words)[N], Empty = Empty::left) const noexcept {
+        channels(key, words, 32 * N, [&](std::size_t n) { words[n / 32] |= 1U << n % 32; });
+    }
+    // ... or as one field for each.
+    template <json::Number T, std::size_t N>
+    void marks(const Key& key, T (&fields)[N], Empty = Empty::left) const noexcept {
+        channels(key, fields, N, [&](std::size_t n) { fields[n] = 1; });
     }
 
     const json::Value json;
 
 private:
+    json::Value find(const Key& key) const noexcept {
+        const json::Value value = json[key.name];
+        if (takes(value)) key.tell(value.present());
+        return value;
+    }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
+
+    static std::int64_t code(json::Value word, Names names, const Wording& wording) noexcept {
+        const std::uint32_t code = wording.anyCase ? TextToEnumNoCase(word, names, UnknownWord::pastEnd)
+                                                   : TextToEnum(word, names, UnknownWord::pastEnd);
+        return code < names.size() ? std::int64_t{code} : wording.unknown;
+    }
 
     template <class Count, class Take>
     void each(json::Value value, std::size_t capacity, Count& count, const Take& take) const {
@@ -171,9 +245,22 @@ private:
     template <class Record, std::size_t N, class Count, class Members>
     void items(json::Value value, Record (&records)[N], Count& count, const Members& members) const {
         each(value, N, count, [&](std::size_t i, json::Value item) {
+            // What another reading left in the caller's record is no part of this item. Records with a dwSize
+            // arrive cleared.
+            if constexpr (!requires { records[i].dwSize; }) std::memset(&records[i], 0, sizeof records[i]);
             Reader io(item, missing_);
             members(io, records[i]);
         });
+    }
+
+    template <class Field, std::size_t N, class Mark>
+    void channels(const Key& key, Field (&fields)[N], std::size_t count, const Mark& mark) const noexcept {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        std::memset(fields, 0, sizeof fields);
+        for (const json::Value item : value)
+            if (const std::int32_t n = item; n >= 0 && static_cast<std::size_t>(n) < count)
+                mark(static_cast<std::size_t>(n));
     }
 
     Missing missing_;
@@ -186,48 +273,54 @@ public:
     explicit Writer(json::Builder builder) noexcept : json(builder) {}
 
     template <json::Number T>
-    void num(std::string_view key, const T& field) const {
-        write<T>(json[key], field);
+    void num(const Key& key, const T& field) const {
+        if (key.isGiven()) write<T>(json[key.name], field);
+    }
+    template <json::Number T>
+    void num(const Key& key, const T& field, Absent absent) const {
+        if (field != static_cast<T>(absent.number)) num(key, field);
     }
     template <json::Number As, json::Number T>
-    requires(!std::same_as<As, T>) void num(std::string_view key, const T& field) const {
-        write<As>(json[key], static_cast<As>(field));
+    requires(!std::same_as<As, T>) void num(const Key& key, const T& field) const {
+        if (key.isGiven()) write<As>(json[key.name], static_cast<As>(field));
     }
     template <json::Number T>
-    void flag(std::string_view key, const T& field, Flag flag = Flag::nonZero) const {
-        json[key] = flag == Flag::one ? field == 1 : field != 0;
+    void flag(const Key& key, const T& field, Flag flag = Flag::nonZero) const {
+        if (key.isGiven()) json[key.name] = flag == Flag::one ? field == 1 : field != 0;
     }
     template <std::size_t N>
-    void text(std::string_view key, const char (&field)[N]) const {
-        json[key].text(field);
+    void text(const Key& key, const char (&field)[N]) const {
+        if (key.isGiven()) json[key.name].text(field);
     }
     template <std::size_t N>
-    void bytes(std::string_view key, const char (&field)[N]) const {
-        json[key] = devcodec::text::field(field);
+    void bytes(const Key& key, const char (&field)[N]) const {
+        if (key.isGiven()) json[key.name] = devcodec::text::field(field);
     }
     template <json::Number T>
-    void word(std::string_view key, const T& field, Names names, UnknownWord = UnknownWord::zero,
-              ZeroWord zero = ZeroWord::none) const {
-        json[key] = EnumToText(field, names, zero);
+    void word(const Key& key, const T& field, Names names, const Wording& wording = {}) const {
+        const std::string_view word = name(field, names, wording);
+        if (key.isGiven() && (!word.empty() || wording.empty == Empty::written)) json[key.name] = word;
     }
     template <class Field, class Converters>
-    void as(std::string_view key, const Field& field, const Converters& converters) const {
-        converters.packet(json[key], field);
+    void as(const Key& key, const Field& field, const Converters& converters) const {
+        if (key.isGiven()) converters.packet(json[key.name], field);
     }
 
     template <class Record, class Members>
-    void object(std::string_view key, const Record& record, const Members& members) const {
-        Writer io(json[key]);
-        members(io, record);
+    void object(const Key& key, const Record& record, const Members& members) const {
+        inside(key, [&](Writer& io) { members(io, record); });
     }
+    // No member when nothing stands in it.
     template <class Members>
-    void inside(std::string_view key, const Members& members) const {
-        Writer io(json[key]);
+    void inside(const Key& key, const Members& members) const {
+        if (!key.isGiven()) return;
+        Writer io(json[key.name]);
         members(io);
+        json.removeNull(key.name);
     }
 
     template <class Record, std::size_t N, json::Number Count, class Members>
-    void list(std::string_view key, const Record (&records)[N], const Count& count, const Members& members,
+    void list(const Key& key, const Record (&records)[N], const Count& count, const Members& members,
               Empty empty = Empty::left) const {
         each(key, itemsIn(count, N), empty, [&](std::size_t i, json::Builder item) {
             Writer io(item);
@@ -243,31 +336,39 @@ public:
     }
 
     template <json::Number T, std::size_t N>
-    void nums(std::string_view key, const T (&fields)[N]) const {
+    void nums(const Key& key, const T (&fields)[N]) const {
         nums(key, fields, N);
     }
     template <json::Number T, std::size_t N, json::Number Count>
-    void nums(std::string_view key, const T (&fields)[N], const Count& count,
-              Empty empty = Empty::left) const {
+    void nums(const Key& key, const T (&fields)[N], const Count& count, Empty empty = Empty::left) const {
         each(key, itemsIn(count, N), empty,
              [&](std::size_t i, json::Builder item) { write<T>(item, fields[i]); });
     }
     template <std::size_t N, std::size_t Size, json::Number Count>
-    void texts(std::string_view key, const char (&fields)[N][Size], const Count& count,
+    void texts(const Key& key, const char (&fields)[N][Size], const Count& count,
                Empty empty = Empty::left) const {
         each(key, itemsIn(count, N), empty, [&](std::size_t i, json::Builder item) { item.text(fields[i]); });
     }
     template <std::size_t N, std::size_t Size>
-    void texts(std::string_view key, const char (&fields)[N][Size]) const {
+    void texts(const Key& key, const char (&fields)[N][Size]) const {
         std::size_t count = 0;
         while (count < N && fields[count][0]) ++count;
         texts(key, fields, count);
     }
     template <json::Number T, std::size_t N, json::Number Count>
-    void words(std::string_view key, const T (&fields)[N], const Count& count, Names names,
-               Empty empty = Empty::left) const {
+    void words(const Key& key, const T (&fields)[N], const Count& count, Names names,
+               Empty empty = Empty::left, const Wording& wording = {}) const {
         each(key, itemsIn(count, N), empty,
-             [&](std::size_t i, json::Builder item) { item = EnumToText(fields[i], names); });
+             [&](std::size_t i, json::Builder item) { item = name(fields[i], names, wording); });
+    }
+
+    template <std::size_t N>
+    void mask(const Key& key, const std::uint32_t (&words)[N], Empty empty = Empty::left) const {
+        channels(key, 32 * N, empty, [&](std::size_t n) { return words[n / 32] >> n % 32 & 1; });
+    }
+    template <json::Number T, std::size_t N>
+    void marks(const Key& key, const T (&fields)[N], Empty empty = Empty::left) const {
+        channels(key, N, empty, [&](std::size_t n) { return fields[n] != 0; });
     }
 
     const json::Builder json;
@@ -286,10 +387,27 @@ private:
             to = static_cast<std::conditional_t<std::is_signed_v<As>, std::int64_t, std::uint64_t>>(number);
     }
 
+    static std::string_view name(std::int64_t code, Names names, const Wording& wording) noexcept {
+        return EnumToText(code, names, wording.zeroHasWord ? ZeroWord::own : ZeroWord::none);
+    }
+
     template <class Put>
-    void each(std::string_view key, std::size_t count, Empty empty, const Put& put) const {
-        if (count == 0 && empty == Empty::written) json[key].makeArray();
-        for (std::size_t i = 0; i < count; ++i) put(i, json[key][i]);
+    void each(const Key& key, std::size_t count, Empty empty, const Put& put) const {
+        if (!key.isGiven() || (count == 0 && empty == Empty::left)) return;
+        const json::Builder list = json[key.name];
+        list.makeArray();
+        for (std::size_t i = 0; i < count; ++i) put(i, list[i]);
+    }
+
+    template <class Has>
+    void channels(const Key& key, std::size_t count, Empty empty, const Has& has) const {
+        std::size_t n = 0;
+        while (n < count && !has(n)) ++n;
+        if (!key.isGiven() || (n == count && empty == Empty::left)) return;
+        const json::Builder list = json[key.name];
+        list.makeArray();
+        for (; n < count; ++n)
+            if (has(n)) list.append() = static_cast<std::uint32_t>(n);
     }
 };
 

@@ -3,4 +3,8 @@
 
 #include "config/catalogue.h"
 
-namespace devcodec::config::alarm {} // namespace devcodec::config::alarm
+namespace devcodec::config::alarm {
+
+extern const Family linkedAlarms;
+
+} // namespace devcodec::config::alarm

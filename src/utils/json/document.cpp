@@ -20,6 +20,13 @@ Builder Builder::at(std::uint32_t index) const {
     return Builder((*node_)[index]);
 }
 
+void Builder::removeNull(std::string_view name) const {
+    if (node_->type() != ::Json::objectValue) return;
+    const char* end = name.data() + name.size();
+    if (const ::Json::Value* member = node_->find(name.data(), end); member && member->isNull())
+        node_->removeMember(name.data(), end, nullptr);
+}
+
 Builder Builder::append() const { return at(node_->type() == ::Json::arrayValue ? node_->size() : 0); }
 
 void Builder::operator=(std::int32_t number) const { *node_ = ::Json::Value(number); }

@@ -27,6 +27,7 @@ public:
         return at(static_cast<std::uint32_t>(index));
     }
     Builder append() const; // a new item at the end of an array
+    void removeNull(std::string_view name) const; // a member that nothing was written to
 
     void operator=(std::int32_t number) const;
     void operator=(std::uint32_t number) const;

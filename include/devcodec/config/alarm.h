@@ -1,0 +1,59 @@
+/* Alarms that only have a switch and a linkage, some with a number of their own or a schedule.
+ *
+ *   "IPConflict", "MacConflict", "NetAbort", "NetMonitorAbort" (one a network),     AlarmLinkageConfig
+ *   "StorageNotExist", "StorageFailure", "PSTNBreakLine", "ParkingCard",
+ *   "Emergency", "ChassisIntrusion", "DoorNotClosed", "BreakIn", "AntiPassback",
+ *   "MCSGeneralCapacityLow" and the twelve others of the storage cluster
+ *   "StorageLowSpace", "GpsNotAligned", "WireLessNotConnected",                     AlarmLinkageValueConfig
+ *   "LoginFailureAlarm", "Duress", "MaliciousAccessControl", "RegulatorDetect"
+ *   "UserLockAlarm"                                                                 EventHandlerInfo
+ *   "LossDetect"                                                                    LossDetectConfig
+ *   "BlindDetect"                                                                   BlindDetectConfig
+ *   "UnFocusDetect"                                                                 UnFocusDetectConfig */
+#ifndef DEVCODEC_CONFIG_ALARM_H
+#define DEVCODEC_CONFIG_ALARM_H
+
+#include <devcodec/linkage.h>
+
+typedef struct AlarmLinkageConfig {
+    int32_t bEnable;
+    EventHandlerInfo stuEventHandler;
+} AlarmLinkageConfig;
+DEVCODEC_LAYOUT(AlarmLinkageConfig, 339172, stuEventHandler, 4);
+
+typedef struct AlarmLinkageValueConfig {
+    int32_t bEnable;
+    int32_t nValue; /* "LowerLimit", "NotifyTimes", "TryLoginTimes", "DelayLinkTime", "LimitedTimes" or
+                       "Senstivity" */
+    EventHandlerInfo stuEventHandler;
+} AlarmLinkageValueConfig;
+DEVCODEC_LAYOUT(AlarmLinkageValueConfig, 339176, stuEventHandler, 8);
+
+/* In the next three, stuTimeSection is the schedule; the first seven days of the linkage's own are not
+ * written. */
+typedef struct LossDetectConfig {
+    int32_t nReserved;
+    int32_t bEnable;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][6];
+} LossDetectConfig;
+DEVCODEC_LAYOUT(LossDetectConfig, 340352, stuTimeSection, 339176);
+
+typedef struct BlindDetectConfig {
+    int32_t nReserved;
+    int32_t bEnable;
+    int32_t nLevel;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][6];
+} BlindDetectConfig;
+DEVCODEC_LAYOUT(BlindDetectConfig, 340356, stuTimeSection, 339180);
+
+typedef struct UnFocusDetectConfig {
+    int32_t bEnable;
+    int32_t nSensitivity;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][6];
+} UnFocusDetectConfig;
+DEVCODEC_LAYOUT(UnFocusDetectConfig, 340352, stuTimeSection, 339176);
+
+#endif

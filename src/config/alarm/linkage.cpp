@@ -1,0 +1,210 @@
+#include "config/alarm/linkage.h"
+
+#include "config/members.h"
+#include "protocol/names/split_mode.h"
+
+namespace devcodec {
+
+namespace {
+
+using namespace config;
+
+constexpr std::string_view ptzLinkNames[] = {"None", "Preset", "Tour", "Pattern"};
+constexpr std::string_view attachmentNames[] = {"picture", "video"};
+constexpr std::string_view tourSplitNames[] = {"Split1", "Split8"};
+constexpr std::string_view accessNames[] = {"", "Auto", "Open", "Close", "OpenAlways", "CloseAlways"};
+constexpr std::string_view callerNames[] = {"Device"};
+constexpr std::string_view callProtocolNames[] = {"Cellular"};
+constexpr std::string_view flickerLightNames[] = {"", "WhiteLight", "RedBlueLight"};
+constexpr std::string_view lightLinkNames[] = {"Filcker", "KeepLighting"};
+
+bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= 3; }
+
+// ["Preset", 1, 2, 3, 4]
+constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        if (!io.json.isArray() || io.json.size() != 5) return;
+        r.emType = static_cast<std::int32_t>(TextToEnumNoCase(io.json[0], ptzLinkNames));
+        for (int i = 0; i < 4; ++i) r.nValues[i] = io.json[i + 1];
+    } else if (hasWord(r)) {
+        io.json[0] = ptzLinkNames[r.emType];
+        for (int i = 0; i < 4; ++i) io.json[i + 1] = r.nValues[i];
+    }
+};
+
+// Links of an unknown kind are not written; their place in the list stays empty.
+constexpr auto ptzLinks = []<class Io>(Io& io, const Key& key, auto& links, auto& count) {
+    if constexpr (Io::reading) {
+        io.list(key, links, count, ptzLink);
+    } else {
+        std::size_t last = itemsIn(count, std::size(links));
+        while (last > 0 && !hasWord(links[last - 1])) --last;
+        io.list(key, links, last, ptzLink);
+    }
+};
+
+constexpr auto title = [](auto& io, auto& r) {
+    io.text("Text", r.szText);
+    io.as("Point", r.nPoint, intArray2);
+    io.as("Size", r.fSize, floatArray2);
+    io.as("FrontColor", r.nFrontColor, intArray4);
+    io.as("BackColor", r.nBackColor, intArray4);
+};
+
+constexpr auto monitorTour = []<class Io>(Io& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.nums("Channels", r.nChannels, r.nChannelNum);
+    if constexpr (Io::reading) {
+        if (io.json["Split"].isString()) r.nSplit = SplitModeFromText(io.json["Split"].str());
+    } else if (std::string split; GetSplitModeText(r.nSplit, split)) {
+        io.json["Split"] = split;
+    }
+};
+
+constexpr auto mailDetail = [](auto& io, auto& r) {
+    io.word("AttachmentType", r.emMailAttachmentType, attachmentNames,
+            {.anyCase = true, .zeroHasWord = true, .empty = Empty::left});
+    io.num("MaxSize", r.nMailMaxSize);
+    io.num("MaxTimeLength", r.nMailMaxTimeLength);
+};
+
+constexpr auto lightingLink = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.word("FilckerLightType", r.emFilckerLightType, flickerLightNames);
+    io.word("LightLinkType", r.emLightLinkType, lightLinkNames, {.zeroHasWord = true});
+    io.num("FilckerIntevalTime", r.fFilckerIntevalTime);
+    io.num("FilckerTimes", r.nFilckerTimes);
+    io.num("LightDuration", r.nLightDuration);
+    io.num("LightBright", r.nLightBright);
+    io.as("WhiteLightTimeSection", r.stuWhiteLightTimeSection, timeSections);
+    io.flag("WLTimeSectionEnable", r.bWLTimeSectionEnable);
+    io.flag("EventUpAuto", r.bEventUpAuto);
+};
+
+constexpr auto accessControl = []<class Io>(Io& io, auto& operation) {
+    if constexpr (!Io::reading)
+        if (operation == 0) io.json["Operation"] = json::Value(); // null
+    io.word("Operation", operation, accessNames, {.empty = Empty::left});
+};
+
+constexpr auto talkback = [](auto& io, auto& r) {
+    io.flag("CallEnable", r.bCallEnable);
+    io.word("Caller", r.emCaller, callerNames, {.zeroHasWord = true, .empty = Empty::left});
+    io.word("CallProtocol", r.emCallProtocol, callProtocolNames, {.zeroHasWord = true, .empty = Empty::left});
+};
+
+constexpr auto pstnAlarmServer = [](auto& io, auto& r) {
+    io.flag("NeedReport", r.bNeedReport);
+    io.nums("Destination", r.byDestination, r.nDestinationNum);
+};
+
+// Everything but "TimeSection".
+constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
+    io.flag({"RecordEnable", r.abRecordEnable}, r.bRecordEnable);
+    io.mask({"RecordChannels", r.abRecordChannels}, r.dwRecordChannels, Empty::written);
+    io.num({"RecordLatch", r.abRecordLatch}, r.nRecordLatch);
+    io.flag({"AlarmOutEnable", r.abAlarmOutEnable}, r.bAlarmOutEnable);
+    io.mask({"AlarmOutChannels", r.abAlarmOutChannels}, r.dwAlarmOutChannels, Empty::written);
+    io.num({"AlarmOutLatch", r.abAlarmOutLatch}, r.nAlarmOutLatch);
+    io.num({"AlarmOutTime", r.abAlarmOutTime}, r.nAlarmOutTime);
+    io.flag({"ExAlarmOutEnable", r.abExAlarmOutEnable}, r.bExAlarmOutEnable);
+    io.mask({"ExAlarmOutChannels", r.abExAlarmOutChannels}, r.dwExAlarmOutChannels, Empty::written);
+
+    io.flag({"PtzLinkEnable", r.abPtzLinkEnable}, r.bPtzLinkEnable);
+    ptzLinks(io, {"PtzLink", r.abPtzLink}, r.stuPtzLink, r.nPtzLinkNum);
+    io.flag({"TourEnable", r.abTourEnable}, r.bTourEnable, Flag::one);
+    io.mask({"TourChannels", r.abTourChannels}, r.dwTourChannels);
+    io.flag({"MatrixEnable", r.abMatrixEnable}, r.bMatrixEnable, Flag::one);
+    io.mask({"MatrixChannels", r.abMatrixChannels}, r.dwMatrixChannels);
+    io.list({"MonitorTour", r.abMonitorTour}, r.stuMonitorTour, r.nMonitorTourNum, monitorTour);
+
+    io.flag({"SnapshotEnable", r.abSnapshotEnable}, r.bSnapshotEnable);
+    io.mask({"SnapshotChannels", r.abSnapshotChannels}, r.dwSnapshotChannels, Empty::written);
+    io.num({"SnapshotPeriod", r.abSnapshotPeriod}, r.nSnapshotPeriod);
+    io.num({"SnapshotTimes", r.abSnapshotTimes}, r.nSnapshotTimes);
+    io.flag({"SnapshotTitleEnable", r.abSnapshotTitleEnable}, r.bSnapshotTitleEnable);
+    io.list({"SnapshotTitle", r.abSnapshotTitle}, r.stuSnapshotTitle, r.nSnapshotTitleNum, title);
+    io.flag({"VideoTitleEnable", r.abVideoTitleEnable}, r.bVideoTitleEnable);
+    io.list({"VideoTitle", r.abVideoTitle}, r.stuVideoTitle, r.nVideoTitleNum, title);
+
+    io.flag({"TipEnable", r.abTipEnable}, r.bTipEnable);
+    io.flag({"MailEnable", r.abMailEnable}, r.bMailEnable);
+    io.object({"MailDetail", r.abMailDetail}, r, mailDetail);
+    io.flag({"MessageEnable", r.abMessageEnable}, r.bMessageEnable);
+    io.flag({"MessageToNetEnable", r.abMessageToNetEnable}, r.bMessageToNetEnable, Flag::one);
+    io.flag({"MMSEnable", r.abMMSEnable}, r.bMMSEnable);
+    io.flag({"LogEnable", r.abLogEnable}, r.bLogEnable);
+    io.num({"Dejitter", r.abDejitter}, r.nDejitter);
+    io.num({"Delay", r.abDelay}, r.nDelay);
+    io.texts({"DB", r.abDB}, r.szDB, r.nDBNum);
+    io.bytes({"JpegSummary", r.abJpegSummary}, r.szJpegSummary);
+    io.num({"ScheduleID", r.abScheduleID}, r.nScheduleID);
+
+    io.flag({"BeepEnable", r.abBeepEnable}, r.bBeepEnable);
+    io.num({"BeepTime", r.abBeepTime}, r.nBeepTime);
+    io.flag({"VoiceEnable", r.abVoiceEnable}, r.bVoiceEnable);
+    io.inside("Voice", [&](auto& voice) {
+        voice.text({"AudioFileName", r.abAudioFileName}, r.szAudioFileName);
+        voice.num({"PlayTimes", r.abPlayTimes}, r.nPlayTimes);
+        voice.num({"LinkTime", r.abLinkTime}, r.nLinkTime);
+    });
+    io.flag({"AlarmBellEnable", r.abAlarmBellEnable}, r.bAlarmBellEnable);
+    io.num({"AlarmBellLatch", r.abAlarmBellLatch}, r.nAlarmBellLatch);
+    io.flag({"FlashEnable", r.abFlashEnable}, r.bFlashEnable, Flag::one);
+    io.num({"FlashLatch", r.abFlashLatch}, r.nFlashLatch);
+    io.object({"LightingLink", r.abLightingLink}, r.stuLightingLink, lightingLink);
+
+    io.flag({"AccessControlEnable", r.abAccessControlEnable}, r.bAccessControlEnable);
+    io.list({"AccessControls", r.abAccessControls}, r.emAccessControls, r.nAccessControlNum, accessControl,
+            Empty::written);
+    io.object({"Talkback", r.abTalkback}, r, talkback);
+    io.object({"PSTNAlarmServer", r.abPSTNAlarmServer}, r, pstnAlarmServer);
+
+    if constexpr (Io::reading) { // these are never sent back
+        io.num("SDK_RecordChannel", r.nSDKRecordChannel);
+        io.num("SDK_AlarmOutChannel", r.nSDKAlarmOutChannel);
+        io.word({"TourSplit", r.abTourSplit}, r.emTourSplit, tourSplitNames, {.anyCase = true});
+    } else { // and this one never comes
+        io.flag({"OnVideoMessageEn", r.abOnVideoMessageEn}, r.bOnVideoMessageEn, Flag::one);
+    }
+};
+
+void write(json::Builder handler, const EventHandlerInfo& info) {
+    Writer io(handler);
+    eventHandler(io, info);
+}
+
+} // namespace
+
+void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
+    if (const json::Value schedule = handler["TimeSection"]; schedule.isArray())
+        ParseWeekSchedule(schedule, info.stuTimeSection);
+
+    Reader io(handler);
+    eventHandler(io, info);
+    // A device that doesn't say so neither records nor switches outputs.
+    info.abRecordEnable = info.abAlarmOutEnable = 1;
+    info.bRecordEnable = handler["RecordEnable"].flag();
+    info.bAlarmOutEnable = handler["AlarmOutEnable"].flag();
+}
+
+void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info) {
+    write(handler, info);
+    PacketWeekSchedule(handler["TimeSection"], info.stuTimeSection);
+}
+
+void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
+                               EventHandlerSchedule& schedule) noexcept {
+    ParseEventHandler(handler, info);
+    std::memcpy(schedule, info.stuTimeSection.sections, sizeof schedule);
+}
+
+void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
+                                const EventHandlerSchedule& schedule) {
+    write(handler, info);
+    const json::Builder days = handler["TimeSection"];
+    PacketTimeSectionTable(days, schedule);
+    if (info.stuTimeSection.bEightRows) PacketTimeSectionGroup(days[7], info.stuTimeSection.sections[7]);
+}
+
+} // namespace devcodec

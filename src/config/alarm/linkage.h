@@ -1,0 +1,45 @@
+// The "EventHandler" of a device, which alarms, detections and rules carry: read into an EventHandlerInfo and
+// written back.
+//
+//     io.object("EventHandler", r.stuEventHandler, linkage);   // in a description of members
+//     io.object("EventHandler", r, scheduledLinkage);          // r has stuEventHandler and stuTimeSection
+//
+//     ParseEventHandler(rule["EventHandler"], body.stuEventHandler);
+#pragma once
+
+#include "utils/json/document.h"
+
+#include <devcodec/linkage.h>
+
+namespace devcodec {
+
+// Members that the device doesn't send leave their fields as they were.
+void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept;
+void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info);
+
+// The same for records that hold the week's schedule apart from the linkage. Writing takes the first seven
+// days from there; an eighth comes from the linkage's own schedule.
+using EventHandlerSchedule = TimeSection[7][6];
+void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
+                               EventHandlerSchedule& schedule) noexcept;
+void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
+                                const EventHandlerSchedule& schedule);
+
+namespace config {
+
+inline constexpr auto linkage = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        ParseEventHandler(io.json, r);
+    else
+        PacketEventHandler(io.json, r);
+};
+inline constexpr auto scheduledLinkage = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        ParseEventHandlerSchedule(io.json, r.stuEventHandler, r.stuTimeSection);
+    else
+        PacketEventHandlerSchedule(io.json, r.stuEventHandler, r.stuTimeSection);
+};
+
+} // namespace config
+
+} // namespace devcodec

@@ -1,0 +1,109 @@
+// Alarms that only have a switch and a linkage, some with a number of their own or a schedule.
+
+#include "config/alarm/families.h"
+#include "config/alarm/linkage.h"
+
+#include <devcodec/config/alarm.h>
+
+#include <algorithm>
+
+namespace devcodec::config::alarm {
+
+namespace {
+
+constexpr auto linked = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+
+constexpr auto linkageOnly = [](auto& io, auto& r) { io.object("EventHandler", r, linkage); };
+
+// The name of a member, as an argument of a template.
+template <std::size_t size>
+struct Literal {
+    constexpr Literal(const char (&name)[size]) { std::copy_n(name, size, text); }
+    char text[size];
+};
+
+template <Literal key, class Sent = std::int32_t>
+constexpr auto linkedValue = []<class Io>(Io& io, auto& r) {
+    linked(io, r);
+    if constexpr (Io::reading)
+        io.template num<Sent>(key.text, r.nValue);
+    else
+        io.num(key.text, r.nValue);
+};
+
+constexpr auto scheduled = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable, Flag::one);
+    io.object("EventHandler", r, scheduledLinkage);
+};
+
+constexpr auto blindDetect = [](auto& io, auto& r) {
+    scheduled(io, r);
+    io.num("Level", r.nLevel);
+};
+
+constexpr auto unFocusDetect = [](auto& io, auto& r) {
+    scheduled(io, r);
+    io.num("Sensitivity", r.nSensitivity);
+};
+
+constexpr Codec plain = codec<AlarmLinkageConfig>(linked);
+constexpr Codec overwritten = codec<AlarmLinkageConfig, Missing::cleared>(linked);
+template <Literal key, class Sent = std::int32_t>
+constexpr Codec valued = codec<AlarmLinkageValueConfig>(linkedValue<key, Sent>);
+
+constexpr Reading anyReply{.result = Result::ignored};
+constexpr Reading first{.clear = Clear::first};
+constexpr Reading kept{.clear = Clear::nothing};
+constexpr Reading each{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
+
+const Configuration rows[] = {
+    {"IPConflict", plain, anyReply},
+    {"MacConflict", plain, anyReply},
+    {"NetAbort", plain, anyReply},
+    {"NetMonitorAbort", plain, each, {.root = Root::perRecord}},
+    {"StorageNotExist", plain, anyReply},
+    {"StorageFailure", plain, anyReply},
+    {"StorageLowSpace", valued<"LowerLimit">, anyReply},
+    {"PSTNBreakLine", plain, anyReply},
+    {"ParkingCard", plain, anyReply},
+    {"UserLockAlarm", codec<EventHandlerInfo>(linkageOnly), anyReply},
+    {"LoginFailureAlarm", valued<"TryLoginTimes">, first},
+    {"GpsNotAligned", valued<"NotifyTimes", std::uint32_t>, first},
+    {"WireLessNotConnected", valued<"NotifyTimes", std::uint32_t>, first},
+
+    {"Emergency", overwritten, kept},
+    {"ChassisIntrusion", overwritten, kept},
+    {"DoorNotClosed", plain, first},
+    {"BreakIn", plain, first},
+    {"AntiPassback", plain, first},
+    {"Duress", valued<"DelayLinkTime">, first},
+    {"MaliciousAccessControl", valued<"LimitedTimes">, first},
+    {"RegulatorDetect", valued<"Senstivity">, first},
+
+    {"MCSGeneralCapacityLow", plain, first},
+    {"MCSGeneralCapacityResume", plain, first},
+    {"MCSDataNodeOffline", plain, first},
+    {"MCSDataNodeOnline", plain, first},
+    {"MCSDiskOffline", plain, first},
+    {"MCSDiskOnline", plain, first},
+    {"MCSDiskSlow", plain, first},
+    {"MCSDiskBroken", plain, first},
+    {"MCSDiskUnknowError", plain, first},
+    {"MCSMetadataServerAbnormal", plain, first},
+    {"MCSMetadataSlaveOnline", plain, first},
+    {"MCSCatalogServerAbnormal", plain, first},
+    {"MCSCatalogServerOnline", plain, first},
+
+    {"LossDetect", codec<LossDetectConfig>(scheduled), anyReply},
+    {"BlindDetect", codec<BlindDetectConfig>(blindDetect), anyReply},
+    {"UnFocusDetect", codec<UnFocusDetectConfig>(unFocusDetect), anyReply},
+};
+
+} // namespace
+
+const Family linkedAlarms = {rows};
+
+} // namespace devcodec::config::alarm
