@@ -9,5 +9,11 @@
 namespace devcodec {
 
 void ParseAnimalObject(json::Value animal, AnimalObjectInfo& record) noexcept;
+void ParseTrackedObject(json::Value object, TrackedObject& record) noexcept;
+void ParseAnythingObject(json::Value object, AnythingObject& record) noexcept;
+void ParsePackObject(json::Value object, PackObject& record) noexcept;
+void ParseBulletHole(json::Value hole, BulletHole& record) noexcept;
+void ParseFaceBodyObject(json::Value object, FaceBodyObject& record) noexcept;
+void ParseHighTossStartPoint(json::Value start, HighTossStartPoint& record) noexcept;
 
 } // namespace devcodec

@@ -12,8 +12,6 @@ namespace {
 
 // A word stands for its place in the list.
 // clang-format off
-constexpr std::string_view objectActionNames[] = {
-    "", "Appear", "Move", "Stay", "Remove", "Disappear", "Split", "Merge", "Rename"};
 constexpr std::string_view safeBeltNames[] = {"", "WithSafeBelt", "WithoutSafeBelt"};
 constexpr std::string_view plateColorNames[] = {
     "Other", "Blue", "Yellow", "White", "Black", "YellowbottomBlackText", "BluebottomWhiteText",
@@ -136,7 +134,7 @@ std::uint32_t CaptureSizeExFromText(std::string_view text) noexcept {
 }
 
 std::uint32_t ParseObjectAction(json::Value value) noexcept {
-    return TextToEnumNoCase(value, objectActionNames);
+    return TextToEnumNoCase(value, ObjectActionNames);
 }
 std::uint32_t ParsePlateColor(json::Value value) noexcept { return TextToEnumNoCase(value, plateColorNames); }
 std::uint32_t ParseVehicleColor(json::Value value) noexcept {

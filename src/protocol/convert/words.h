@@ -21,6 +21,14 @@ void PacketCommAttribute(const CommAttribute& attribute, json::Builder target);
 std::uint32_t CaptureSizeFromText(std::string_view text) noexcept;
 std::uint32_t CaptureSizeExFromText(std::string_view text) noexcept;
 
+// What a detected object does and what it is. Most records take these words as they are written.
+inline constexpr std::string_view ObjectActionNames[] = {"",          "Appear", "Move",  "Stay",  "Remove",
+                                                         "Disappear", "Split",  "Merge", "Rename"};
+inline constexpr std::string_view ObjectTypeNames[] = {
+    "Unknown",   "Human",     "Vehicle",          "Fire",         "Smoke",      "Plate",
+    "HumanFace", "Container", "Animal",           "TrafficLight", "PastePaper", "HumanHead",
+    "Entity",    "Package",   "ScrapsteelDanger", "NonMotor"};
+
 // 0 for an unknown word. These take their words in any case, ...
 std::uint32_t ParseObjectAction(json::Value value) noexcept;
 std::uint32_t ParsePlateColor(json::Value value) noexcept;
