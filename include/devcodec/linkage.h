@@ -190,4 +190,80 @@ typedef struct EventHandlerInfo {
 } EventHandlerInfo;
 DEVCODEC_LAYOUT(EventHandlerInfo, 339168, abLightingLink, 338656);
 
+/* The linkage of records that exist in several versions: fewer members, longer lists. Set every dwSize, those
+ * of the parts too, to the size of its record. */
+
+typedef struct EventHandlerPtzLinkEx {
+    uint32_t dwSize;
+    int32_t emType; /* 0 none, 1 preset, 2 tour, 3 pattern */
+    int32_t nValues[4];
+} EventHandlerPtzLinkEx;
+DEVCODEC_LAYOUT(EventHandlerPtzLinkEx, 24, nValues, 8);
+
+typedef struct EventHandlerTitleEx {
+    uint32_t dwSize;
+    char szText[64];
+    IntArray2Sized stuPoint;
+    IntArray2Sized stuSize; /* unsigned */
+    IntArray4Sized stuFrontColor;
+    IntArray4Sized stuBackColor;
+} EventHandlerTitleEx;
+DEVCODEC_LAYOUT(EventHandlerTitleEx, 132, stuBackColor, 112);
+
+typedef struct EventHandlerMonitorTourEx {
+    uint32_t dwSize;
+    int32_t bEnable;
+    int32_t nSplit;
+    int32_t nChannels[1024];
+    uint32_t nChannelNum;
+} EventHandlerMonitorTourEx;
+DEVCODEC_LAYOUT(EventHandlerMonitorTourEx, 4112, nChannelNum, 4108);
+
+typedef struct EventHandlerInfoEx {
+    uint32_t dwSize;
+    TimeSectionEx stuTimeSection[7][6];
+    int32_t bRecordEnable;
+    int32_t bRecordChannels[1024]; /* one for each channel */
+    int32_t abRecordLatch;
+    int32_t nRecordLatch;
+    int32_t bAlarmOutEnable;
+    int32_t bAlarmOutChannels[1024];
+    int32_t abAlarmOutLatch;
+    int32_t nAlarmOutLatch;
+    int32_t bExAlarmOutEnable;
+    int32_t bExAlarmOutChannels[1024];
+    int32_t bPtzLinkEnable;
+    uint32_t nPtzLinkNum;
+    EventHandlerPtzLinkEx stuPtzLink[1024];
+    int32_t bSnapshotEnable;
+    int32_t bSnapshotChannels[1024];
+    int32_t abSnapshotPeriod;
+    int32_t nSnapshotPeriod;
+    uint32_t dwReserved1[2];
+    int32_t bSnapshotTitleEnable;
+    uint32_t nSnapshotTitleNum;
+    EventHandlerTitleEx stuSnapshotTitle[32];
+    int32_t bTipEnable;
+    int32_t bMailEnable;
+    int32_t bMessageEnable;
+    int32_t bBeepEnable;
+    int32_t bVoiceEnable;
+    int32_t abDejitter;
+    int32_t nDejitter;
+    int32_t bLogEnable;
+    int32_t abDelay;
+    int32_t nDelay;
+    int32_t bVideoTitleEnable;
+    uint32_t nVideoTitleNum;
+    EventHandlerTitleEx stuVideoTitle[32];
+    int32_t bMMSEnable;
+    uint32_t nMonitorTourNum;
+    EventHandlerMonitorTourEx stuMonitorTour[128];
+    uint32_t nDBNum;
+    char szDB[64][32];
+    uint32_t dwReserved2;
+    char szJpegSummary[1024]; /* UTF-8 */
+} EventHandlerInfoEx;
+DEVCODEC_LAYOUT(EventHandlerInfoEx, 580292, szJpegSummary, 579268);
+
 #endif

@@ -19,6 +19,7 @@ constexpr std::string_view flickerLightNames[] = {"", "WhiteLight", "RedBlueLigh
 constexpr std::string_view lightLinkNames[] = {"Filcker", "KeepLighting"};
 
 bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= 3; }
+bool hasWord(const EventHandlerPtzLinkEx& link) { return link.emType >= 1 && link.emType <= 3; }
 
 // ["Preset", 1, 2, 3, 4]
 constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {
@@ -49,6 +50,14 @@ constexpr auto title = [](auto& io, auto& r) {
     io.as("Size", r.fSize, floatArray2);
     io.as("FrontColor", r.nFrontColor, intArray4);
     io.as("BackColor", r.nBackColor, intArray4);
+};
+
+constexpr auto titleEx = [](auto& io, auto& r) {
+    io.text("Text", r.szText);
+    io.as("Point", r.stuPoint, intArray2Sized);
+    io.as("Size", r.stuSize, uintArray2Sized);
+    io.as("FrontColor", r.stuFrontColor, intArray4Sized);
+    io.as("BackColor", r.stuBackColor, intArray4Sized);
 };
 
 constexpr auto monitorTour = []<class Io>(Io& io, auto& r) {
@@ -169,6 +178,47 @@ constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
     }
 };
 
+constexpr auto eventHandlerEx = []<class Io>(Io& io, auto& r) {
+    for (std::size_t day = 0; day < std::size(r.stuTimeSection); ++day)
+        for (std::size_t i = 0; i < std::size(r.stuTimeSection[day]); ++i) {
+            if constexpr (Io::reading)
+                ParseTimeSectionEx(io.json["TimeSection"][day][i], r.stuTimeSection[day][i]);
+            else
+                PacketTimeSectionEx(io.json["TimeSection"][day][i], r.stuTimeSection[day][i]);
+        }
+    io.flag("RecordEnable", r.bRecordEnable);
+    io.marks("RecordChannels", r.bRecordChannels);
+    io.num({"RecordLatch", r.abRecordLatch}, r.nRecordLatch);
+    io.flag("AlarmOutEnable", r.bAlarmOutEnable);
+    io.marks("AlarmOutChannels", r.bAlarmOutChannels);
+    io.num({"AlarmOutLatch", r.abAlarmOutLatch}, r.nAlarmOutLatch);
+    io.flag("ExAlarmOutEnable", r.bExAlarmOutEnable);
+    io.marks("ExAlarmOutChannels", r.bExAlarmOutChannels);
+    io.flag("PtzLinkEnable", r.bPtzLinkEnable);
+    ptzLinks(io, "PtzLink", r.stuPtzLink, r.nPtzLinkNum);
+    io.list("MonitorTour", r.stuMonitorTour, r.nMonitorTourNum, monitorTour);
+
+    io.flag("SnapshotEnable", r.bSnapshotEnable);
+    io.marks("SnapshotChannels", r.bSnapshotChannels);
+    io.num({"SnapshotPeriod", r.abSnapshotPeriod}, r.nSnapshotPeriod);
+    io.flag("SnapshotTitleEnable", r.bSnapshotTitleEnable);
+    io.list("SnapshotTitle", r.stuSnapshotTitle, r.nSnapshotTitleNum, titleEx);
+    io.flag("VideoTitleEnable", r.bVideoTitleEnable);
+    io.list("VideoTitle", r.stuVideoTitle, r.nVideoTitleNum, titleEx);
+
+    io.flag("TipEnable", r.bTipEnable);
+    io.flag("MailEnable", r.bMailEnable);
+    io.flag("MessageEnable", r.bMessageEnable);
+    io.flag("MMSEnable", r.bMMSEnable);
+    io.flag("BeepEnable", r.bBeepEnable);
+    io.flag("VoiceEnable", r.bVoiceEnable);
+    io.flag("LogEnable", r.bLogEnable);
+    io.num({"Dejitter", r.abDejitter}, r.nDejitter);
+    io.num({"Delay", r.abDelay}, r.nDelay);
+    io.texts("DB", r.szDB, r.nDBNum);
+    io.bytes("JpegSummary", r.szJpegSummary);
+};
+
 void write(json::Builder handler, const EventHandlerInfo& info) {
     Writer io(handler);
     eventHandler(io, info);
@@ -191,6 +241,16 @@ void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info) {
     write(handler, info);
     PacketWeekSchedule(handler["TimeSection"], info.stuTimeSection);
+}
+
+void ParseEventHandler(json::Value handler, EventHandlerInfoEx& info) noexcept {
+    Reader io(handler);
+    eventHandlerEx(io, info);
+}
+
+void PacketEventHandler(json::Builder handler, const EventHandlerInfoEx& info) {
+    Writer io(handler);
+    eventHandlerEx(io, info);
 }
 
 void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,

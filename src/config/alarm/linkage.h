@@ -1,12 +1,13 @@
 // The "EventHandler" of a device, which alarms, detections and rules carry: read into an EventHandlerInfo and
 // written back.
 //
-//     io.object("EventHandler", r.stuEventHandler, linkage);   // in a description of members
+//     io.object("EventHandler", r.stuEventHandler, linkage);   // in a description of members, either record
 //     io.object("EventHandler", r, scheduledLinkage);          // r has stuEventHandler and stuTimeSection
 //
 //     ParseEventHandler(rule["EventHandler"], body.stuEventHandler);
 #pragma once
 
+#include "config/layouts.h"
 #include "utils/json/document.h"
 
 #include <devcodec/linkage.h>
@@ -16,6 +17,12 @@ namespace devcodec {
 // Members that the device doesn't send leave their fields as they were.
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept;
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info);
+
+// The linkage with a dwSize; versions::clear() has made the record, or the one around it, before it is read.
+void ParseEventHandler(json::Value handler, EventHandlerInfoEx& info) noexcept;
+void PacketEventHandler(json::Builder handler, const EventHandlerInfoEx& info);
+template <>
+inline constexpr versions::Layout versions::layoutOf<EventHandlerInfoEx> = versions::eventHandler;
 
 // The same for records that hold the week's schedule apart from the linkage. Writing takes the first seven
 // days from there; an eighth comes from the linkage's own schedule.

@@ -1,5 +1,6 @@
 // The linkage through an alarm that has nothing else, and the schedule that some alarms keep beside it.
 
+#include "config/alarm/linkage.h"
 #include "support.h"
 
 #include <devcodec/config/alarm.h>
@@ -131,6 +132,36 @@ TEST(Linkage, WritesNoFurtherThanItsArraysAndItsWords) {
     text = json::Document::read(packHandler(*info));
     EXPECT_EQ(json::write(text["PtzLink"]),
               "[ [ \"Preset\", 0, 0, 0, 0 ], null, [ \"Tour\", 0, 0, 0, 0 ] ]\n");
+}
+
+TEST(LinkageEx, ComesBackAsItWasSent) {
+    std::string day = R"(["1 00:00:01-02:03:04", "0 05:06:07-08:09:10", "0 00:00:00-00:00:00",
+                          "1 11:12:13-14:15:16", "3 17:18:19-20:21:22", "1 23:24:25-23:59:59"])";
+    std::string week = day;
+    for (int i = 1; i < 7; ++i) week += ", " + day;
+    const auto device = json::Document::read(R"({"TimeSection": [)" + week + R"(],
+        "RecordEnable": true, "RecordChannels": [0, 1023], "RecordLatch": 1,
+        "AlarmOutEnable": false, "AlarmOutChannels": [2], "AlarmOutLatch": 3,
+        "ExAlarmOutEnable": true, "ExAlarmOutChannels": [4, 5], "PtzLinkEnable": false,
+        "PtzLink": [["Preset", 1, 2, 3, 4], null, ["Pattern", -5, 6, 7, 8]],
+        "MonitorTour": [{"Enable": true, "Split": "Split3B", "Channels": [9, 10]}],
+        "SnapshotEnable": true, "SnapshotChannels": [11], "SnapshotPeriod": 12, "SnapshotTitleEnable": false,
+        "SnapshotTitle": [{"Text": "a", "Point": [-1, 2], "Size": [4294967291, 4], "FrontColor": [1, 2, 3, 4],
+                           "BackColor": [5, 6, 7, 8]}],
+        "VideoTitleEnable": true,
+        "VideoTitle": [{"Text": "b", "Point": [1, 2], "Size": [3, 4], "FrontColor": [9, 8, 7, 6],
+                        "BackColor": [5, 4, 3, 2]}],
+        "TipEnable": true, "MailEnable": false, "MessageEnable": true, "MMSEnable": false, "BeepEnable": true,
+        "VoiceEnable": false, "LogEnable": true, "Dejitter": 13, "Delay": 14, "DB": ["c", "d"],
+        "JpegSummary": "e"})");
+    auto info = record<EventHandlerInfoEx>();
+    versions::clear(*info);
+    ParseEventHandler(device.root(), *info);
+    EXPECT_EQ(info->bRecordChannels[1023], 1);
+    EXPECT_EQ(info->stuTimeSection[6][4].stuSection.enable, 3);
+    json::Document written;
+    PacketEventHandler(written.build(), *info);
+    EXPECT_EQ(json::write(written.root()), json::write(device.root()));
 }
 
 } // namespace
