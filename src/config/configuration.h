@@ -94,6 +94,7 @@ struct Reading {
     Records records = Records::one;
     int depth = 0;               // Records::nested: levels of arrays in one record
     bool addsToReturned = false; // the returned size is added to what the caller has there
+    void (*beside)(json::Value params, void* record) = nullptr; // reads what stands beside the table
 };
 
 enum class Root {

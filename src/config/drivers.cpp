@@ -112,6 +112,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
             codec.read(item, record);
         else if (!staged->read(item, {record, stride}))
             break;
+        if (reading.beside) reading.beside(reply["params"], record);
         ++filled;
     }
     if (returned) *returned = (reading.addsToReturned ? *returned : 0) + filled * stride;

@@ -66,17 +66,15 @@ private:
 };
 
 // Options of single members.
-enum class Flag { nonZero, one }; // what a Writer takes for true: anything but 0, or only 1
-enum class Empty {
-    left,
-    written
-};              // a list without items, a number without a word: no member, or an empty one
-struct Absent { // the number that stands for a missing member, in both directions
+enum class Flag { nonZero, one };   // what a Writer takes for true: anything but 0, or only 1
+enum class Empty { left, written }; // a list without items, a number without a word: no member, or ""
+struct Default {                    // what a missing number reads as: Default{-1}
     std::int32_t number;
 };
-struct Wording { // how words and numbers match: {.anyCase = true, .unknown = -1}
+struct Absent : Default {}; // ... and which is not written
+struct Wording {            // how words and numbers match: {.anyCase = true, .unknown = -1}
     bool anyCase = false;
-    std::int32_t unknown = 0; // what an unknown word reads as
+    std::int32_t unknown = 0; // what an unknown word reads as, and a missing one too when it is not 0
     bool zeroHasWord = false; // 0 is written as the first name, not as the empty text
     Empty empty = Empty::written;
 };
@@ -123,9 +121,10 @@ public:
         if (const json::Value value = find(key); takes(value)) field = value;
     }
     template <json::Number T>
-    void num(const Key& key, T& field, Absent absent) const noexcept {
-        const json::Value value = find(key);
-        field = value.present() ? static_cast<T>(value) : static_cast<T>(absent.number);
+    void num(const Key& key, T& field, Default otherwise) const noexcept {
+        const json::Value value = json[key.name];
+        key.tell(value.present());
+        field = value.present() ? static_cast<T>(value) : static_cast<T>(otherwise.number);
     }
     // A field that the device writes with the other sign: num<std::int32_t>("Index", r.dwIndex).
     template <json::Number As, json::Number T>
@@ -147,7 +146,7 @@ public:
     }
     template <json::Number T>
     void word(const Key& key, T& field, Names names, const Wording& wording = {}) const noexcept {
-        if (const json::Value value = find(key); takes(value))
+        if (const json::Value value = find(key); takes(value) || wording.unknown != 0)
             field = static_cast<T>(code(value, names, wording));
     }
 
@@ -278,6 +277,10 @@ public:
     template <json::Number T>
     void num(const Key& key, const T& field) const {
         if (key.isGiven()) write<T>(json[key.name], field);
+    }
+    template <json::Number T>
+    void num(const Key& key, const T& field, Default) const {
+        num(key, field);
     }
     template <json::Number T>
     void num(const Key& key, const T& field, Absent absent) const {

@@ -17,6 +17,13 @@ inline constexpr std::string_view DoorStateNames[] = {"Normal", "CloseAlways", "
 inline constexpr std::string_view DoorOpenMethodNames[] = {"",      "Card", "Password", "Fingerprint",
                                                            "C|P|F", "Face"};
 
+// How alarm inputs trip, by the area that they guard. Extension modules don't know the last one, and what
+// they can do is told with the first six.
+inline constexpr std::string_view DefenceAreaTypeNames[] = {
+    "",       "Intime",  "Delay",        "Fullday",       "Follow",    "Medical",
+    "Panic",  "Fire",    "FulldaySound", "FulldaySlient", "Entrance1", "Entrance2",
+    "Inside", "Outside", "PeopleDetect", "Robbery"};
+
 // Serial lines. Alarm configurations know the first three parities only.
 inline constexpr std::int32_t BaudRates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
 inline constexpr std::int32_t DataBits[] = {5, 6, 7, 8};

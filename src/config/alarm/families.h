@@ -6,5 +6,7 @@
 namespace devcodec::config::alarm {
 
 extern const Family linkedAlarms;
+extern const Family alarmInputs;
+extern const Family alarmOutputs;
 
 } // namespace devcodec::config::alarm

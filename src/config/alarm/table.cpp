@@ -8,8 +8,6 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 const Configuration awaitedNames[] = {
-    {"Alarm"},
-    {"NetAlarm"},
     {"MotionDetect"},
     {"FetchMoneyOverTime"},
     {"TemperatureAlarm"},
@@ -26,13 +24,8 @@ const Configuration awaitedNames[] = {
     {"AlarmServer"},
     {"CommGlobal"},
     {"AnalogAlarm"},
-    {"AlarmOut"},
     {"PSTNAlarmServer"},
-    {"AlarmKeyboard"},
     {"PowerFault"},
-    {"ExAlarmBox"},
-    {"ExAlarmOut"},
-    {"ExAlarm"},
     {"alarm.getExAlarmBoxCaps"},
     {"alarm.getExAlarmCaps"},
     {"AnalogAlarm.getCaps"},
@@ -56,6 +49,8 @@ const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
     &linkedAlarms,
+    &alarmInputs,
+    &alarmOutputs,
     &awaited,
 };
 

@@ -1,0 +1,74 @@
+#include "support.h"
+
+#include <devcodec/config/alarm_io.h>
+
+using namespace devcodec;
+using namespace devcodec::test;
+
+namespace {
+
+TEST(AlarmOutputs, ComeBackAsTheyWereSent) {
+    expectRoundTrip<AlarmOutputInfo>("AlarmOut", R"({"Name": "a", "Type": "b", "Mode": 1, "PulseDelay": 2,
+        "Slot": 3, "Level1": 4, "Level2": 5, "Pole": "High", "TimeSchedule": {"Enable": true}})");
+    expectRoundTrip<ExAlarmOutputInfo>("ExAlarmOut", R"({"Name": "a", "Mode": 1})");
+    expectRoundTrip<AlarmBoxInfo>("AlarmKeyboard", R"({"Enable": true, "ProtocolName": "p", "Port": 1,
+        "Address": 2, "Attribute": [9600, 7, "Even", "1.5"]})");
+    expectRoundTrip<AlarmBoxInfo>("ExAlarmBox", R"([{"Enable": false, "ProtocolName": "p", "Port": 1,
+        "Address": 2, "Attribute": [115200, 8, "None", "2"]}])");
+}
+
+TEST(AlarmOutputs, TouchOnlyWhatTheyKnow) {
+    AlarmOutputInfo output;
+    std::memset(&output, 7, sizeof output);
+    EXPECT_EQ(
+        CLIENT_ParseData("AlarmOut", reply(R"({"Pole": "high"})").c_str(), &output, sizeof output, nullptr),
+        1);
+    EXPECT_STREQ(output.szName, "");
+    EXPECT_EQ(output.nMode, 0);
+    EXPECT_EQ(output.nSlot, -1);
+    EXPECT_EQ(output.abLevel2, 0);
+    EXPECT_EQ(output.nLevel2, -1);
+    EXPECT_EQ(output.emPole, 0);
+    EXPECT_EQ(output.bTimeScheduleEnable, 0x07070707);
+    EXPECT_EQ(output.byReserved2[0], 7);
+    EXPECT_EQ(output.nReserved, 0x07070707);
+
+    AlarmBoxInfo box{
+        .bEnable = 1, .szProtocolName = "p", .nPort = 2, .nAddress = 3, .stuAttribute = {0, 1, 2, 3}};
+    const std::string odd = reply(R"({"Attribute": [14400, 8, "odd", "2"]})");
+    EXPECT_EQ(CLIENT_ParseData("ExAlarmBox", odd.c_str(), &box, sizeof box, nullptr), 1);
+    EXPECT_EQ(box.nPort, 2);
+    EXPECT_EQ(box.stuAttribute.byBaudRate, 3);
+    EXPECT_EQ(box.stuAttribute.byParity, 2);
+    EXPECT_EQ(box.stuAttribute.byDataBit, 3);
+    EXPECT_EQ(box.stuAttribute.byStopBit, 2);
+    EXPECT_EQ(CLIENT_ParseData("AlarmKeyboard", odd.c_str(), &box, sizeof box, nullptr), 1);
+    EXPECT_EQ(box.nPort, 0);
+}
+
+TEST(AlarmOutputs, TellWhetherAReplyHeldAny) {
+    struct Case {
+        const char* name;
+        const char* reply;
+        std::int32_t result;
+        std::uint32_t returned; // of a word that held 5
+    };
+    const char* noTable = R"({"result": true, "params": {}})";
+    const char* refused = R"({"result": false, "params": {"table": {}}})";
+    const char* number = R"({"result": true, "params": {"table": 5}})";
+    const Case cases[] = {
+        {"AlarmOut", noTable, 0, 5},     {"AlarmOut", number, 0, 5},       {"AlarmOut", refused, 0, 5},
+        {"ExAlarmOut", noTable, 1, 0},   {"ExAlarmOut", number, 1, 68},    {"AlarmKeyboard", noTable, 1, 0},
+        {"AlarmKeyboard", number, 0, 5}, {"AlarmKeyboard", refused, 0, 5}, {"AlarmKeyboard", "{", 0, 5},
+        {"ExAlarmBox", noTable, 1, 0},   {"ExAlarmBox", "", 0, 5},
+    };
+    for (const Case& c : cases) {
+        AlarmOutputInfo output = {};
+        std::uint32_t returned = 5;
+        EXPECT_EQ(CLIENT_ParseData(c.name, c.reply, &output, sizeof output, &returned), c.result)
+            << c.name << c.reply;
+        EXPECT_EQ(returned, c.returned) << c.name << c.reply;
+    }
+}
+
+} // namespace
