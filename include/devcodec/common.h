@@ -14,6 +14,13 @@ typedef struct Point {
 } Point;
 DEVCODEC_LAYOUT(Point, 4, ny, 2);
 
+/* A point in configurations and rules. */
+typedef struct IntPoint {
+    int32_t nx;
+    int32_t ny;
+} IntPoint;
+DEVCODEC_LAYOUT(IntPoint, 8, ny, 4);
+
 typedef struct Rect {
     int32_t left;
     int32_t top;

@@ -12,6 +12,8 @@
 
 #include <devcodec/common.h>
 
+#include <span>
+
 namespace devcodec {
 
 // What becomes of the record when the value is not an array of exactly the right size.
@@ -93,6 +95,11 @@ inline constexpr Sized ParseIntArray4Sized{ParseIntArray4};
 inline constexpr Sized PacketIntArray2Sized{PacketIntArray2};
 inline constexpr Sized PacketUIntArray2Sized{PacketUIntArray2};
 inline constexpr Sized PacketIntArray4Sized{PacketIntArray4};
+
+// Lines and regions: [[x, y], ...]. Reading passes over items that are no points, and gives how many points
+// there are; without points, nothing is written.
+int ParsePointArray(json::Value array, std::span<IntPoint> points) noexcept;
+void PacketPointArray(json::Builder array, std::span<const IntPoint> points);
 
 // A colour as one word, red in its lowest byte: [red, green, blue, alpha].
 bool ParseRgbaColor(json::Value array, std::uint32_t& color) noexcept;

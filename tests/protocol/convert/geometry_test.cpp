@@ -61,6 +61,16 @@ TEST(Geometry, WritesNumbersByTheirKind) {
     EXPECT_EQ(write(PacketPoint, point, "[1, 2, 3]"), "[ 65531, 3 ]\n");
 }
 
+TEST(Geometry, PassesOverItemsThatAreNoPoints) {
+    const auto region =
+        json::Document::read(R"([[1, -2], null, [3], 4, [5, 6, 7], {"a": 1, "b": 2}, [8, 9]])");
+    IntPoint points[6] = {};
+    ASSERT_EQ(ParsePointArray(region.root(), points), 2); // the last point stands past the sixth item
+    json::Document written;
+    PacketPointArray(written.build(), std::span(points).first(2));
+    EXPECT_EQ(json::write(written.root()), "[ [ 1, -2 ], [ 5, 6 ] ]\n");
+}
+
 TEST(Geometry, PacksColorsFromRedUp) {
     std::uint32_t color = 7;
     EXPECT_FALSE(ParseRgbaColor(json::Document::read("[1, 2, 3]").root(), color));
