@@ -209,6 +209,13 @@ public:
         });
     }
 
+    // A line or a region: [[x, y], ...]. Without points, null is written.
+    template <std::size_t N, json::Number Count>
+    void points(const Key& key, IntPoint (&points)[N], Count& count) const noexcept {
+        if (const json::Value value = find(key); takes(value))
+            count = static_cast<Count>(ParsePointArray(value, points));
+    }
+
     // A list of channel numbers, held as one bit for each channel (n % 32 of word n / 32) ...
     template <std::size_t N>
     void mask(const Key& key, std::uint32_t (&words)[N], Empty = Empty::left) const noexcept {
@@ -366,6 +373,11 @@ public:
                Empty empty = Empty::left, const Wording& wording = {}) const {
         each(key, itemsIn(count, N), empty,
              [&](std::size_t i, json::Builder item) { item = name(fields[i], names, wording); });
+    }
+
+    template <std::size_t N, json::Number Count>
+    void points(const Key& key, const IntPoint (&points)[N], const Count& count) const {
+        if (key.isGiven()) PacketPointArray(json[key.name], std::span(points).first(itemsIn(count, N)));
     }
 
     template <std::size_t N>

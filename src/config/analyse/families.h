@@ -3,4 +3,8 @@
 
 #include "config/catalogue.h"
 
-namespace devcodec::config::analyse {} // namespace devcodec::config::analyse
+namespace devcodec::config::analyse {
+
+extern const Family trafficFlow;
+
+} // namespace devcodec::config::analyse

@@ -26,7 +26,6 @@ const Configuration awaitedNames[] = {
     {"netApp.getRemoteDeviceStatus"},
     {"intelli.getVideoAnalyseDeviceChannels"},
     {"devVideoAnalyse.factory.getCollect"},
-    {"TrafficFlowStat"},
     {"TrafficSnapshotNew"},
     {"videoDiagnosisServer.getCaps"},
     {"VideoDiagnosisProfile"},
@@ -53,6 +52,7 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &trafficFlow,
     &awaited,
 };
 
