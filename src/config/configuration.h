@@ -26,7 +26,7 @@ namespace devcodec::config {
 // caller's.
 struct Codec {
     std::uint32_t size = 0;
-    void (*read)(json::Value from, void* record) = nullptr;
+    void (*read)(json::Value from, void* record, std::int32_t channel) = nullptr;
     void (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
     versions::Layout layout = {};                                  // empty: there is but one version
 };
@@ -36,19 +36,26 @@ template <class Record, Missing missing = Missing::kept, class Members>
 constexpr Codec readOnly(Members) { // (members that are never written)
     return {.size = sizeof(Record),
             .read =
-                [](json::Value from, void* record) {
-                    Reader io(from, missing);
+                [](json::Value from, void* record, std::int32_t channel) {
+                    Reader io(from, missing, channel);
                     Members{}(io, *static_cast<Record*>(record));
+                },
+            .layout = versions::layoutOf<Record>};
+}
+template <class Record, class Members>
+constexpr Codec writeOnly(Members) {
+    return {.size = sizeof(Record),
+            .write =
+                [](const void* record, json::Builder to) {
+                    Writer io(to);
+                    Members{}(io, *static_cast<const Record*>(record));
                 },
             .layout = versions::layoutOf<Record>};
 }
 template <class Record, Missing missing = Missing::kept, class Members>
 constexpr Codec codec(Members members) {
     Codec both = readOnly<Record, missing>(members);
-    both.write = [](const void* record, json::Builder to) {
-        Writer io(to);
-        Members{}(io, *static_cast<const Record*>(record));
-    };
+    both.write = writeOnly<Record>(members).write;
     return both;
 }
 // ... or from two functions, for a record that is mostly exceptions.
@@ -56,7 +63,8 @@ template <class Record, void (*read)(json::Value, Record&), void (*write)(const 
 constexpr Codec codec() {
     return {
         .size = sizeof(Record),
-        .read = [](json::Value from, void* record) { read(from, *static_cast<Record*>(record)); },
+        .read = [](json::Value from, void* record,
+                   std::int32_t) { read(from, *static_cast<Record*>(record)); },
         .write = [](const void* record, json::Builder to) { write(*static_cast<const Record*>(record), to); },
         .layout = versions::layoutOf<Record>};
 }
@@ -86,10 +94,13 @@ enum class Records {
     nested   // an array of records, told by how deep arrays are nested in it (see Reading::depth)
 };
 
+// The records stand at the root, in a member of the configuration's name.
+inline constexpr const char* ownName = nullptr;
+
 struct Reading {
     Clear clear = Clear::all;
     Result result = Result::required;
-    const char* source = "table"; // the member of "params" that holds the records
+    const char* source = "table"; // the member of "params" that holds the records; see ownName
     NoTable noTable = NoTable::refused;
     Records records = Records::one;
     int depth = 0;               // Records::nested: levels of arrays in one record
@@ -111,6 +122,7 @@ enum class TooSmall { // the input is smaller than a record
 struct Writing {
     Root root = Root::one;
     TooSmall tooSmall = TooSmall::refused;
+    bool underOwnName = false; // the root is an object, and all this its member of the configuration's name
 };
 
 // The habits that most of the newer configurations share.

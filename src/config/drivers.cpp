@@ -51,9 +51,9 @@ public:
         : codec_(codec), record_(std::make_unique<std::uint64_t[]>((codec.size + 7) / 8)) {}
 
     // Both give false when the caller's record says a size that can't be true.
-    bool read(json::Value from, std::span<std::byte> caller) {
+    bool read(json::Value from, std::span<std::byte> caller, std::int32_t channel) {
         versions::clear(record_.get(), codec_.layout);
-        codec_.read(from, record_.get());
+        codec_.read(from, record_.get(), channel);
         return versions::copy(bytes(), caller, codec_.layout);
     }
     bool write(std::span<const std::byte> caller, json::Builder to) {
@@ -94,7 +94,8 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     const json::Document reply = readReply(text, reading.result);
     if (!reply.valid()) return 0;
 
-    const json::Value table = reply["params"][reading.source];
+    const json::Value table =
+        reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
     if (table.isNull() && reading.noTable == NoTable::refused) return 0;
     const bool items = holdsItems(reading, table);
     if (reading.records == Records::objects && !items && !table.isObject()) return 0;
@@ -107,10 +108,11 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     for (std::uint32_t i = 0; i < count; ++i) {
         const json::Value item = items ? table[i] : table;
         if (reading.records == Records::nested && item.isNull()) continue; // its place stays as it is
+        const std::int32_t channel = items ? static_cast<std::int32_t>(i) : reply["channel"].i32();
         std::byte* record = records + std::size_t{i} * stride;
         if (!versioned)
-            codec.read(item, record);
-        else if (!staged->read(item, {record, stride}))
+            codec.read(item, record, channel);
+        else if (!staged->read(item, {record, stride}, channel))
             break;
         if (reading.beside) reading.beside(reply["params"], record);
         ++filled;
@@ -132,7 +134,8 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     std::optional<Staged> staged;
     if (!codec.layout.empty() && held) staged.emplace(codec);
     json::Document document;
-    const json::Builder root = document.build();
+    const bool inside = writing.underOwnName && held;
+    const json::Builder root = inside ? document.build()[configuration.name] : document.build();
     const auto* records = static_cast<const std::byte*>(input);
     const std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
     const bool items = writing.root == Root::array || count > 1;

@@ -76,6 +76,7 @@ struct Wording {            // how words and numbers match: {.anyCase = true, .u
     bool anyCase = false;
     std::int32_t unknown = 0; // what an unknown word reads as, and a missing one too when it is not 0
     bool zeroHasWord = false; // 0 is written as the first name, not as the empty text
+    bool bothWays = false;    // a number without a word is written as the word of `unknown`
     Empty empty = Empty::written;
 };
 
@@ -113,8 +114,9 @@ class Reader {
 public:
     static constexpr bool reading = true;
 
-    explicit Reader(json::Value value, Missing missing = Missing::kept) noexcept
-        : json(value), missing_(missing) {}
+    explicit Reader(json::Value value, Missing missing = Missing::kept,
+                    std::int32_t channelOfRecord = 0) noexcept
+        : json(value), channel(channelOfRecord), missing_(missing) {}
 
     template <json::Number T>
     void num(const Key& key, T& field) const noexcept {
@@ -168,7 +170,8 @@ public:
         members(io);
     }
 
-    // An array of objects with its count; later items than the field holds are passed over.
+    // An array of objects, or of fields with converters of their own, with its count; later items than the
+    // field holds are passed over.
     template <class Record, std::size_t N, json::Number Count, class Members>
     void list(const Key& key, Record (&records)[N], Count& count, const Members& members,
               Empty = Empty::left) const {
@@ -228,6 +231,7 @@ public:
     }
 
     const json::Value json;
+    const std::int32_t channel; // of the record that the configuration's Reader fills; 0 further inside
 
 private:
     json::Value find(const Key& key) const noexcept {
@@ -257,8 +261,12 @@ private:
             // What another reading left in the caller's record is no part of this item. Records with a dwSize
             // arrive cleared.
             if constexpr (!requires { records[i].dwSize; }) std::memset(&records[i], 0, sizeof records[i]);
-            Reader io(item, missing_);
-            members(io, records[i]);
+            if constexpr (requires { members.parse; }) {
+                members.parse(item, records[i]);
+            } else {
+                Reader io(item, missing_);
+                members(io, records[i]);
+            }
         });
     }
 
@@ -336,8 +344,12 @@ public:
     void list(const Key& key, const Record (&records)[N], const Count& count, const Members& members,
               Empty empty = Empty::left) const {
         each(key, itemsIn(count, N), empty, [&](std::size_t i, json::Builder item) {
-            Writer io(item);
-            members(io, records[i]);
+            if constexpr (requires { members.packet; }) {
+                members.packet(item, records[i]);
+            } else {
+                Writer io(item);
+                members(io, records[i]);
+            }
         });
     }
     template <class Record, std::size_t N, json::Number Count, class Members>
@@ -406,14 +418,16 @@ private:
     }
 
     static std::string_view name(std::int64_t code, Names names, const Wording& wording) noexcept {
-        return EnumToText(code, names, wording.zeroHasWord ? ZeroWord::own : ZeroWord::none);
+        const ZeroWord zero = wording.zeroHasWord ? ZeroWord::own : ZeroWord::none;
+        const std::string_view word = EnumToText(code, names, zero);
+        return word.empty() && wording.bothWays ? EnumToText(wording.unknown, names, zero) : word;
     }
 
     template <class Put>
     void each(const Key& key, std::size_t count, Empty empty, const Put& put) const {
         if (!key.isGiven() || (count == 0 && empty == Empty::left)) return;
         const json::Builder list = json[key.name];
-        list.makeArray();
+        if (count == 0) list.makeArray();
         for (std::size_t i = 0; i < count; ++i) put(i, list[i]);
     }
 

@@ -34,6 +34,9 @@ inline constexpr Names AlarmParityNames = Names(ParityNames).first(3);
 inline constexpr std::string_view InfraredBoardTypeNames[] = {"DVR", "TV"};
 inline constexpr std::string_view LightingModeNames[] = {
     "", "Manual", "ZoomPrio", "Timing", "Auto", "Off", "SmartLight", "ExclusiveManual", "ForceOn"};
+inline constexpr std::string_view FishEyeCalibrateModeNames[] = {
+    "",       "Original",       "Config", "Panorama", "DoublePanorama", "OriginalPlusThreeEPtzRegion",
+    "Single", "FourEPtzRegion", "Normal"};
 inline constexpr std::string_view VideoSignalTypeNames[] = {
     "", "CVBS", "SDI", "VGA", "DVI", "HDMI", "YPBPR", "SFP", "NORVA", "DUALLINK", "AHD", "AUTO", "TVI"};
 inline constexpr std::string_view CableTypeNames[] = {"", "COAXIAL", "TP10", "TP17", "TP25", "TP35"};

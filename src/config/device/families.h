@@ -3,4 +3,9 @@
 
 #include "config/catalogue.h"
 
-namespace devcodec::config::device {} // namespace devcodec::config::device
+namespace devcodec::config::device {
+
+extern const Family network;
+extern const Family statistics;
+
+} // namespace devcodec::config::device

@@ -16,7 +16,6 @@ const Configuration awaitedNames[] = {
     {"RTSP"},
     {"Multicast"},
     {"userManager.getActiveUserInfoAll"},
-    {"videoStatServer.getSummary"},
     {"RemoteDevice"},
     {"RemoteChannel"},
     {"Locales"},
@@ -25,7 +24,6 @@ const Configuration awaitedNames[] = {
     {"AutoMaintain"},
     {"RemoteEvent"},
     {"Comm"},
-    {"Network"},
     {"trafficSnap.getDeviceStatus"},
     {"masterSlaveTracker.factory.getCollect"},
     {"MasterSlaveTrackerGlobal"},
@@ -94,6 +92,8 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &network,
+    &statistics,
     &awaited,
 };
 

@@ -3,4 +3,9 @@
 
 #include "config/catalogue.h"
 
-namespace devcodec::config::media {} // namespace devcodec::config::media
+namespace devcodec::config::media {
+
+extern const Family encode;
+extern const Family videoInput;
+
+} // namespace devcodec::config::media

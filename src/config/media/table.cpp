@@ -8,14 +8,12 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 const Configuration awaitedNames[] = {
-    {"Encode"},
     {"SnapInfo"},
     {"WaterMark"},
     {"DspEncodeCap"},
     {"VideoEncodeROI"},
     {"VideoInMetering"},
     {"devVideoInput.getCaps"},
-    {"VideoInOptions"},
     {"ChannelTitle"},
     {"RecordMode"},
     {"VideoOut"},
@@ -77,6 +75,8 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &encode,
+    &videoInput,
     &awaited,
 };
 

@@ -6,5 +6,6 @@
 namespace devcodec::config::service {
 
 extern const Family basics;
+extern const Family thermography;
 
 } // namespace devcodec::config::service

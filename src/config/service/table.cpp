@@ -9,13 +9,9 @@ namespace {
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 const Configuration awaitedNames[] = {
     {"accessControlManager.getCaps"},
-    {"ThermographyOptions"},
     {"ThermometryRule"},
     {"TemperatureStatistics"},
     {"HeatImagingThermometry"},
-    {"FlatFieldCorrection"},
-    {"ThermographyFusion"},
-    {"LCEState"},
     {"TrafficSnapMosaic"},
     {"SceneSnapShotWithRule"},
     {"TSPoint"},
@@ -86,6 +82,7 @@ const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
     &basics,
+    &thermography,
     &awaited,
 };
 

@@ -3,4 +3,8 @@
 
 #include "config/catalogue.h"
 
-namespace devcodec::config::storage {} // namespace devcodec::config::storage
+namespace devcodec::config::storage {
+
+extern const Family record;
+
+} // namespace devcodec::config::storage

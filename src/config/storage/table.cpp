@@ -8,13 +8,10 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 const Configuration awaitedNames[] = {
-    {"Record"},
     {"HardDiskTank"},
     {"RaidGroup"},
     {"StoragePoolGroup"},
     {"StoragePositionGroup"},
-    {"VideoInDevGroup"},
-    {"DevRecordGroup"},
     {"IpsServer"},
     {"Raid"},
     {"StorageGroup"},
@@ -26,10 +23,8 @@ const Configuration awaitedNames[] = {
     {"RecordStoragePoint"},
     {"MetaDataServer"},
     {"Judicature"},
-    {"HolidaySchedule"},
     {"ParkingSpaceScreen"},
     {"ParkingSpaceCellStatus"},
-    {"recordManager.getCaps"},
     {"BurnRecordFormat"},
     {"MultiBurn"},
     {"BurnManager.getCaps"},
@@ -62,6 +57,7 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &record,
     &awaited,
 };
 

@@ -1,0 +1,101 @@
+/* When a recorder records, and the devices it records.
+ *
+ *   "Record"                 RecordConfigInfo, one a channel
+ *   "HolidaySchedule"        HolidayScheduleConfigInfo, one a plan
+ *   "VideoInDevGroup"        VideoInDevGroupConfigInfo, only read
+ *   "DevRecordGroup"         DevRecordGroupConfigInfo, only read
+ *   "recordManager.getCaps"  RecordManagerCaps, only read */
+#ifndef DEVCODEC_CONFIG_RECORD_H
+#define DEVCODEC_CONFIG_RECORD_H
+
+#include <devcodec/common.h>
+
+typedef struct BackupLiveInfo {
+    int32_t Enable;
+    int32_t BackupRate;
+    struct TimeSection TimeSection;
+} BackupLiveInfo;
+DEVCODEC_LAYOUT(BackupLiveInfo, 36, TimeSection, 8);
+
+/* The enable of a section is a mask of the kinds of recording. */
+typedef struct RecordConfigInfo {
+    int32_t Channel;
+    struct TimeSection TimeSection[7][6];
+    int32_t PreRecord;
+    int32_t Redundancy;
+    int32_t Stream;     /* -1 when the device has no such setting */
+    int32_t LayoutMark; /* 3 after reading */
+    int32_t HolidayPresent;
+    int32_t HolidayEnable;
+    struct TimeSection HolidayTimeSection[6];
+    int32_t BackupLiveNum;
+    BackupLiveInfo BackupLive[8];
+    int32_t SaveVideo;
+    int32_t SaveAudio;
+    int32_t Enable;
+    uint32_t MaxRecordTime;
+    /* A table of the caller with 24 sections a day, the holidays last: 192 in all. Set it and its capacity
+     * before reading; it is written in place of the tables above when it is enabled. */
+    struct TimeSection* ExtTimeSections;
+    uint32_t ExtTimeSectionsEnable;
+    int32_t ExtTimeSectionCapacity;
+    int32_t ExtTimeSectionCount;
+    char Format[4];
+    uint8_t Reserved[1000];
+} RecordConfigInfo;
+DEVCODEC_LAYOUT(RecordConfigInfo, 2704, Reserved, 1704);
+
+typedef struct HolidayScheduleConfigInfo {
+    int32_t En;
+    int32_t Chn;                /* from 0 */
+    uint32_t MonthSchedule[12]; /* a bit a day */
+    TimeSection TimeSectionGroup[6];
+} HolidayScheduleConfigInfo;
+DEVCODEC_LAYOUT(HolidayScheduleConfigInfo, 224, TimeSectionGroup, 56);
+
+typedef struct VideoInDevInfo {
+    char Name[128];
+    char ID[128];
+    char Type[128];
+    int32_t TotalChan;
+    int32_t TotalAlarmChan;
+    char IP[256];
+    int32_t Status;
+} VideoInDevInfo;
+DEVCODEC_LAYOUT(VideoInDevInfo, 652, Status, 648);
+
+typedef struct VideoInDevGroupConfigInfo {
+    uint32_t
+        VideoInDevNum; /* devices with a name; each has its own place, so there may be empty ones between */
+    VideoInDevInfo VideoInDev[256];
+} VideoInDevGroupConfigInfo;
+DEVCODEC_LAYOUT(VideoInDevGroupConfigInfo, 166916, VideoInDev, 4);
+
+typedef struct DevRecordInfo {
+    char DevName[128];
+    char DevIP[256];
+    char ChanID[128];
+    char ChanName[128];
+    char StoragePosition[128];
+    int32_t Status;
+} DevRecordInfo;
+DEVCODEC_LAYOUT(DevRecordInfo, 772, Status, 768);
+
+typedef struct DevRecordGroupConfigInfo {
+    uint32_t DevRecordNum; /* as VideoInDevNum */
+    DevRecordInfo DevRecord[256];
+} DevRecordGroupConfigInfo;
+DEVCODEC_LAYOUT(DevRecordGroupConfigInfo, 197636, DevRecord, 4);
+
+typedef struct RecordManagerCaps {
+    int32_t SupportHoliday;
+    int32_t SupportExtraRecordMode;
+    uint32_t MaxPreRecordTime;
+    uint32_t MaxRemoteBitrate;
+    uint32_t MaxRemoteRawBitrate;
+    uint32_t MaxStreams;
+    int32_t SupportRecordConfig;
+} RecordManagerCaps;
+DEVCODEC_LAYOUT(RecordManagerCaps, 28, SupportRecordConfig, 24);
+
+#endif

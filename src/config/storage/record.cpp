@@ -1,0 +1,202 @@
+// When a recorder records, and the devices it records.
+
+#include "config/storage/families.h"
+
+#include <devcodec/config/record.h>
+
+#include <algorithm>
+#include <span>
+
+namespace devcodec::config::storage {
+
+namespace {
+
+// Devices number the kinds of recording in another order than the mask of a time section.
+struct Kind {
+    std::int32_t record;
+    std::int32_t device;
+};
+constexpr Kind kinds[] = {
+    {0x01, 0x02}, {0x02, 0x04}, {0x04, 0x01},       {0x08, 0x10},       {0x10, 0x08},
+    {0x20, 0x20}, {0x40, 0x40}, {0x10000, 0x10000}, {0x20000, 0x20000}, {0x40000, 0x40000},
+};
+
+std::int32_t renumbered(std::int32_t mask, std::int32_t Kind::*from, std::int32_t Kind::*to) {
+    std::int32_t result = 0;
+    for (const Kind& kind : kinds)
+        if (mask & kind.*from) result |= kind.*to;
+    return result;
+}
+
+void readSection(json::Value text, TimeSection& section) {
+    std::int32_t mask = 0;
+    if (!scan(text.str(), "%d", mask)) return;
+    ParseTimeSectionText(text, section);
+    section.enable = renumbered(mask, &Kind::device, &Kind::record);
+}
+
+void writeSection(json::Builder text, TimeSection section) {
+    section.enable = renumbered(section.enable, &Kind::record, &Kind::device);
+    PacketTimeSection(text, section);
+}
+
+constexpr std::size_t days = 7; // of a table; the row behind them is for holidays
+
+template <class Record>
+auto sectionsOf(Record& r, std::size_t row) {
+    return std::span(row < days ? r.TimeSection[row] : r.HolidayTimeSection);
+}
+
+// The same in a caller's longer table, as far as it reaches.
+std::span<TimeSection> extendedSectionsOf(const RecordConfigInfo& r, std::size_t row) {
+    constexpr std::size_t sections = 24;
+    const std::size_t size = itemsIn(r.ExtTimeSectionCapacity, (days + 1) * sections);
+    const std::size_t start = std::min(row * sections, size);
+    return {r.ExtTimeSections + start, std::min(sections, size - start)};
+}
+
+constexpr auto schedule = []<class Io>(Io& io, auto& r) {
+    const auto table = io.json["TimeSection"];
+    if constexpr (Io::reading) {
+        const auto read = [](json::Value texts, std::span<TimeSection> sections) {
+            for (std::size_t i = 0; i < sections.size(); ++i) readSection(texts[i], sections[i]);
+            return static_cast<std::int32_t>(sections.size());
+        };
+        for (std::size_t row = 0; row <= days; ++row) read(table[row], sectionsOf(r, row));
+        if (r.ExtTimeSections) {
+            r.ExtTimeSectionCount = 0;
+            for (std::size_t row = 0; row <= days; ++row)
+                r.ExtTimeSectionCount += read(table[row], extendedSectionsOf(r, row));
+        }
+        r.HolidayPresent = table.size() > static_cast<int>(days);
+    } else {
+        const bool extended = r.ExtTimeSectionsEnable && r.ExtTimeSections;
+        for (std::size_t row = 0; row < days + (r.HolidayPresent != 0); ++row) {
+            std::span<const TimeSection> sections = sectionsOf(r, row);
+            if (extended) sections = extendedSectionsOf(r, row);
+            for (std::size_t i = 0; i < sections.size(); ++i) writeSection(table[row][i], sections[i]);
+        }
+    }
+    if (r.HolidayPresent) io.flag("HolidayEnable", r.HolidayEnable);
+};
+
+constexpr auto backupLive = [](auto& io, auto& r) {
+    io.flag("Enable", r.Enable);
+    io.num("BackupRate", r.BackupRate);
+    io.as("TimeSection", r.TimeSection, timeSection);
+};
+
+constexpr auto recordPlan = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        r.Channel = io.channel;
+        r.LayoutMark = 3;
+    }
+    io.flag("Enable", r.Enable, Flag::one);
+    schedule(io, r);
+    io.num("PreRecord", r.PreRecord);
+    io.num("MaxRecordTime", r.MaxRecordTime);
+    io.flag("Redundancy", r.Redundancy);
+    io.flag("SaveVideo", r.SaveVideo);
+    io.flag("SaveAudio", r.SaveAudio);
+
+    // Not every device has the others. What the caller has there stays then, and isn't written if it is
+    // empty.
+    const auto has = [&](const char* key, bool written) {
+        if constexpr (Io::reading)
+            return io.json[key].present();
+        else
+            return written;
+    };
+    if (has("Stream", r.Stream >= 0)) io.num("Stream", r.Stream);
+    if (has("BackupLive", r.BackupLiveNum != 0))
+        io.list("BackupLive", r.BackupLive, r.BackupLiveNum, backupLive);
+    if (Io::reading || r.Format[0]) io.text("Format", r.Format);
+};
+
+// Devices count channels from 1.
+constexpr Both channelFromOne{
+    [](json::Value number, std::int32_t& channel) { channel = static_cast<std::int32_t>(number.i64() - 1); },
+    [](json::Builder number, std::int32_t channel) { number = std::int64_t{channel} + 1; }};
+constexpr Both sectionGroup{
+    [](json::Value texts, auto& sections) { return ParseTimeSectionGroup(texts, sections); },
+    [](json::Builder texts, const auto& sections) { return PacketTimeSectionGroup(texts, sections); }};
+
+constexpr auto holidays = [](auto& io, auto& r) {
+    io.flag("En", r.En);
+    io.as("Chn", r.Chn, channelFromOne);
+    io.nums("MonthSchedule", r.MonthSchedule);
+    io.as("TimeSectionGroup", r.TimeSectionGroup, sectionGroup);
+};
+
+// Every device of a group keeps its place; the count tells how many of them have a name.
+constexpr auto group = [](json::Value items, const char* key, const char* name, auto& devices, auto& count,
+                          const auto& members) {
+    for (std::size_t i = 0; i < std::size(devices); ++i) {
+        const Reader device(items[i][key]);
+        members(device, devices[i]);
+        count += device.json[name].present();
+    }
+};
+
+constexpr auto videoInDev = [](auto& io, auto& r) {
+    io.text("Name", r.Name);
+    io.text("ID", r.ID);
+    io.text("Type", r.Type);
+    io.num("TotalChan", r.TotalChan);
+    io.num("TotalAlarmChan", r.TotalAlarmChan);
+    io.text("IP", r.IP);
+    io.num("Status", r.Status);
+};
+constexpr auto videoInDevGroup = [](auto& io, auto& r) {
+    group(io.json, "VideoInDev", "Name", r.VideoInDev, r.VideoInDevNum, videoInDev);
+};
+
+constexpr auto devRecord = [](auto& io, auto& r) {
+    io.text("DevName", r.DevName);
+    io.text("DevIP", r.DevIP);
+    io.text("ChanID", r.ChanID);
+    io.text("ChanName", r.ChanName);
+    io.text("StoragePosition", r.StoragePosition);
+    io.num("Status", r.Status);
+};
+constexpr auto devRecordGroup = [](auto& io, auto& r) {
+    group(io.json, "DevRecord", "DevName", r.DevRecord, r.DevRecordNum, devRecord);
+};
+
+constexpr auto managerCaps = [](auto& io, auto& r) {
+    io.flag("SupportHoliday", r.SupportHoliday);
+    io.flag("SupportExtraRecordMode", r.SupportExtraRecordMode);
+    io.num("MaxPreRecordTime", r.MaxPreRecordTime);
+    io.num("MaxRemoteBitrate", r.MaxRemoteBitrate);
+    io.num("MaxRemoteRawBitrate", r.MaxRemoteRawBitrate);
+    io.num("MaxStreams", r.MaxStreams);
+    io.flag("SupportRecordConfig", r.SupportRecordConfig);
+};
+
+constexpr Reading groupOfOwnName{
+    .result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
+
+const Configuration rows[] = {
+    {"Record",
+     codec<RecordConfigInfo, Missing::cleared>(recordPlan),
+     {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::perItem},
+     rootOf(Root::perRecord)},
+    {"HolidaySchedule",
+     codec<HolidayScheduleConfigInfo, Missing::cleared>(holidays),
+     {.result = Result::ignored,
+      .source = ownName,
+      .noTable = NoTable::noRecord,
+      .records = Records::perItem},
+     {.root = Root::array, .tooSmall = TooSmall::null, .underOwnName = true}},
+    {"VideoInDevGroup", readOnly<VideoInDevGroupConfigInfo>(videoInDevGroup), groupOfOwnName},
+    {"DevRecordGroup", readOnly<DevRecordGroupConfigInfo>(devRecordGroup), groupOfOwnName},
+    {"recordManager.getCaps",
+     readOnly<RecordManagerCaps>(managerCaps),
+     {.result = Result::notFalse, .source = "caps", .noTable = NoTable::noRecord}},
+};
+
+} // namespace
+
+const Family record = {rows};
+
+} // namespace devcodec::config::storage
