@@ -61,15 +61,7 @@ constexpr CodedName featureVersionRows[] = {
     {181, "1204002004002"}, {182, "1204002005007"}};
 constexpr NameTable featureVersions(featureVersionRows);
 
-// The first two items of an array of any length; what is missing is 0.
-constexpr ArrayReader<std::uint16_t, 2, Misfit::reads> readCenter;
 constexpr ArrayReader<std::uint32_t, 4, Misfit::keeps, Longer::fits> readColor;
-
-// Any number up to most, unlike GetJsonIntInRange, which takes only those sent as integers.
-std::int32_t upTo(std::int32_t most, json::Value value) noexcept {
-    const std::int32_t number = value.i32();
-    return number >= 0 && number <= most ? number : 0;
-}
 
 void readFeatureVector(json::Value vector, FeatureVectorInfo& r) noexcept {
     r.nFeatureOffset = vector["Offset"];
@@ -110,7 +102,7 @@ void readRider(json::Value rider, NonMotorRider& r) noexcept {
     r.nUpperPattern = rider["UpperPattern"];
     r.nUniformStyle = rider["UniformStyle"];
     r.nRainCoat = rider["RainCoat"];
-    r.emCoatStyle = upTo(3, rider["CoatStyle"]);
+    r.emCoatStyle = IntUpTo(rider["CoatStyle"], 3);
 
     r.nAgeConf = rider["AgeConf"];
     r.nUpColorConf = rider["UpColorConf"];
@@ -148,7 +140,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     r.nCategoryConf = object["CategoryConf"];
     ReadIntArray4(object["BoundingBox"], r.stuBoundingBox);
     ReadIntArray4(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
-    readCenter(object["Center"], r.stuCenter);
+    ReadPointUnsigned(object["Center"], r.stuCenter);
     r.emColor = TextToEnum(object["Color"], colorNames);
     readColor(object["MainColor"], r.nMainColor);
     r.fSpeed = object["Speed"];
@@ -156,7 +148,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     r.emBasket = GetJsonIntInRange(object["Basket"], 1, 2, 0);
     r.emStoragebox = GetJsonIntInRange(object["Storagebox"], 1, 4, 0);
     const json::Value rainShed = object["RainShedType"];
-    r.emRainShedType = rainShed.present() ? upTo(4, rainShed) : -1;
+    r.emRainShedType = rainShed.present() ? IntUpTo(rainShed, 4) : -1;
     readPlate(object["Plate"], r.stuPlate);
 
     const json::Value image = object["Image"];
@@ -208,7 +200,7 @@ void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noex
     r.nStrabismus = attributes["Strabismus"];
     const json::Value angle = attributes["Angle"];
     for (int i = 0; i < 3; ++i) r.nAngle[i] = angle[i].present() ? angle[i].i32() : 180;
-    readCenter(attributes["Center"], r.stuCenter);
+    ReadPointUnsigned(attributes["Center"], r.stuCenter);
     r.nComplexion = attributes["Complexion"];
 }
 

@@ -42,6 +42,11 @@ std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t
     return value.isSigned() && number >= min && number <= max ? number : otherwise;
 }
 
+std::int32_t IntUpTo(json::Value value, std::int32_t most) noexcept {
+    const std::int32_t number = value.i32();
+    return number >= 0 && number <= most ? number : 0;
+}
+
 std::uint32_t IntToEnum(json::Value value, std::span<const std::uint32_t> numbers,
                         UnknownWord unknown) noexcept {
     const auto found = std::find(numbers.begin(), numbers.end(), static_cast<std::uint32_t>(value.i32()));

@@ -20,6 +20,8 @@ int ArrayDepth(json::Value value) noexcept;
 // The number, if it is sent as an integer and lies in the range.
 std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t max,
                                std::int32_t otherwise) noexcept;
+// However it is sent, if it is not negative and not more than most; 0 otherwise.
+std::int32_t IntUpTo(json::Value value, std::int32_t most) noexcept;
 
 // The place of a number in a list of them.
 std::uint32_t IntToEnum(json::Value value, std::span<const std::uint32_t> numbers,

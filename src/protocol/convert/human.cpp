@@ -1,0 +1,163 @@
+#include "protocol/convert/human.h"
+
+#include "protocol/convert/geometry.h"
+#include "protocol/convert/ranges.h"
+#include "utils/names.h"
+
+#include <algorithm>
+#include <iterator>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view sexNames[] = {"", "Man", "Woman"};
+constexpr std::string_view featureNames[] = {
+    "",        "WearGlasses", "Smile",     "Anger", "Sadness",  "Disgust", "Fear",       "Surprise",
+    "Neutral", "Laugh",       "NoGlasses", "Happy", "Confused", "Scream",  "SunGlasses", "Calmness"};
+constexpr std::string_view colorNames[] = {
+    "",           "White",       "Orange",      "Pink",       "Black",       "Red",
+    "Yellow",     "Gray",        "Blue",        "Green",      "Purple",      "Brown",
+    "Darkorange", "Other",       "Silver",      "Darkviolet", "Maroon",      "Dimgray",
+    "Whitesmoke", "Mistyrose",   "Tomato",      "Olive",      "Gold",        "Darkolivegreen",
+    "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen",   "Deepskyblue", "Cyan",
+    "Lightgreen", "Fuchsia",     "Lime",        "Navy",       "Teal",        "Aqua",
+    "Orangered"};
+static_assert(std::size(colorNames) == 37);
+constexpr std::uint32_t glassNumbers[] = {0, 2, 1, 3, 4};
+
+constexpr ArrayReader<std::uint32_t, 3> readAngleStatus;
+
+} // namespace
+
+void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept {
+    if (attributes.isNull()) return;
+    const auto oneMore = [](json::Value value) {
+        const std::int32_t number = value.i32();
+        return value.present() && number >= 0 && number <= 2 ? number + 1 : 0;
+    };
+    const auto orUnknown = [](json::Value value) { return value.present() ? value.i32() : -1; };
+    r.emSex = TextToEnum(attributes["Sex"], sexNames);
+    const json::Value age = attributes["Age"];
+    r.nAge = age.isInteger() ? age.i32() : -1;
+    r.nAgeSeg = GetJsonIntInRange(attributes["AgeSeg"], 2, 60, 0);
+    const json::Value features = attributes["Feature"];
+    r.nFeatureNum = features.isArray() ? features.size(std::size(r.emFeatures)) : 0;
+    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i) r.emFeatures[i] = TextToEnum(features[i], featureNames);
+    r.emEye = oneMore(attributes["Eye"]);
+    r.emMouth = oneMore(attributes["Mouth"]);
+    r.emMask = oneMore(attributes["Mask"]);
+    r.emBeard = oneMore(attributes["Beard"]);
+    r.emGlass = IntToEnum(attributes["Glass"], glassNumbers);
+    r.nAttractive = IntUpTo(attributes["Attractive"], 100);
+
+    ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
+    ReadPointUnsigned(attributes["Center"], r.stuCenter);
+    const json::Value angle = attributes["Angle"];
+    if (angle.isArray())
+        ReadIntArray3(angle, r.nAngle);
+    else
+        std::ranges::fill(r.nAngle, 999);
+    readAngleStatus(attributes["AngleStatus"], r.nAngleStatus);
+
+    r.nFaceQuality = attributes["FaceQuality"];
+    r.nFaceAlignScore = orUnknown(attributes["FaceAlignScore"]);
+    r.nFaceClarity = orUnknown(attributes["FaceClarity"]);
+    r.nFaceDetectConf = attributes["FaceDetectConf"];
+    r.nOriginalWidth = attributes["OriginalWidth"];
+    r.nOriginalHeight = attributes["OriginalHeight"];
+    r.nIlluminationScore = attributes["IlluminationScore"];
+    r.byIsCompleteFace = attributes["IsCompleteFace"].i32();
+    r.bySaturationScore = attributes["SaturationScore"].i32();
+    r.byLeftEyeCoverConf = attributes["LeftEyeCoverConf"].i32();
+    r.byRightEyeCoverConf = attributes["RightEyeCoverConf"].i32();
+    r.byLeftCheekCoverConf = attributes["LeftCheekCoverConf"].i32();
+    r.byRightCheekCoverConf = attributes["RightCheekCoverConf"].i32();
+    r.byMouthCoverConf = attributes["MouthCoverConf"].i32();
+    r.byChinCoverConf = attributes["ChinCoverConf"].i32();
+    r.byBrowCoverConf = attributes["BrowCoverConf"].i32();
+    r.byNoseCoverConf = attributes["NoseCoverConf"].i32();
+}
+
+void ParseHumanAttributes(json::Value attributes, HumanAttributesInfo& r) noexcept {
+    r.emSex = TextToEnum(attributes["Sex"], sexNames);
+    r.nAge = attributes["Age"];
+    const json::Value coat = attributes["CoatType"];
+    r.emCoatType = IntUpTo(coat, 2);
+    r.byCoatType = coat.i32();
+    r.emCoatColor = TextToEnum(attributes["CoatColor"], colorNames);
+    r.emTrousersType = IntUpTo(attributes["TrousersType"], 3);
+    r.emTrousersColor = TextToEnum(attributes["TrousersColor"], colorNames);
+    r.nUpperPattern = attributes["UpperPattern"];
+    r.nHairStyle = attributes["HairStyle"];
+    r.nCap = attributes["Cap"];
+    r.emHasHat = IntUpTo(attributes["HasHat"], 2);
+    r.emHasBag = IntUpTo(attributes["HasBag"], 2);
+    r.nBag = attributes["Bag"];
+    r.nHasUmbrella = attributes["HasUmbrella"];
+    r.nHasVest = attributes["HasVest"];
+    r.emHasBadge = GetJsonIntInRange(attributes["HasBadge"], 0, 2, 0);
+    r.emHasBabyCarriage = GetJsonIntInRange(attributes["HasBabyCarriage"], 0, 2, 0);
+
+    ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
+    ReadPointUnsigned(attributes["Center"], r.stuCenter);
+    r.nAngle = attributes["Angle"];
+    r.emIsErrorDetect = GetJsonIntInRange(attributes["IsErrorDetect"], 0, 1, -1);
+    r.emHasHead = GetJsonIntInRange(attributes["HasHead"], 0, 1, -1);
+    r.emHasDownBody = GetJsonIntInRange(attributes["HasDownBody"], 0, 1, -1);
+
+    r.nAngleConf = attributes["AngleConf"];
+    r.nUpColorConf = attributes["UpColorConf"];
+    r.nDownColorConf = attributes["DownColorConf"];
+    r.nGenderConf = attributes["GenderConf"];
+    r.nAgeConf = attributes["AgeConf"];
+    r.nHatTypeConf = attributes["HatTypeConf"];
+    r.nUpTypeConf = attributes["UpTypeConf"];
+    r.nDownTypeConf = attributes["DownTypeConf"];
+    r.nHairTypeConf = attributes["HairTypeConf"];
+    r.nHasHeadConf = attributes["HasHeadConf"];
+    r.nHasDownBodyConf = attributes["HasDownBodyConf"];
+    r.nUniformStyleConf = attributes["UniformStyleConf"];
+}
+
+void ParseHumanAttributesEx(json::Value attributes, HumanAttributesInfoEx& r) noexcept {
+    r.emRainCoat = GetJsonIntInRange(attributes["RainCoat"], 0, 2, 0);
+    r.emUniformStyle = IntUpTo(attributes["UniformStyle"], 10);
+    r.emCoatStyle = IntUpTo(attributes["CoatStyle"], 3);
+    r.emShoesType = IntUpTo(attributes["ShoesType"], 8);
+    r.emShoesColor = TextToEnum(attributes["ShoesColor"], colorNames);
+    r.emCapColor = TextToEnum(attributes["CapColor"], colorNames);
+    r.emMaskColor = TextToEnum(attributes["MaskColor"], colorNames);
+    const json::Value mask = attributes["Mask"], source = attributes["ExtRecordSource"];
+    r.nMask = mask.present() ? mask.i32() : -1;
+    if (source.present()) r.emExtRecordSource = GetJsonIntInRange(source, 0, 6, -1);
+    r.nQeScore = attributes["QeScore"];
+    r.nIntegrality = attributes["Integrality"];
+    r.nHumanClarity = attributes["HumanClarity"];
+    r.nHumanCompleteScore = attributes["HumanCompleteScore"];
+    r.bIsRelatedFace = attributes["IsRelatedFace"].flag();
+    r.nAgeSeg = GetJsonIntInRange(attributes["AgeSeg"], 2, 60, 0);
+    r.nHumanState = attributes["HumanState"];
+    r.nTrunk = attributes["Trunk"];
+}
+
+void ParseHumanWithAttributes(json::Value item, Heap& heap, HumanWithAttributes& r) noexcept {
+    if (item.isNull()) return;
+    r.nObjectID = item["ObjectID"];
+    r.emUniformStyle = IntUpTo(item["UniformStyle"], 1);
+    ParseIntArray4(item["BoundingBox"], r.stuBoundingBox);
+    ParseIntArray4(item["OriginalBoundingBox"], r.stuOriginalBoundingBox);
+    r.nQueueDuration = item["QueueDuration"];
+
+    const auto make = [&]<class Record>(json::Value value, void (*parse)(json::Value, Record&) noexcept) {
+        Record* record = value.present() ? heap.make<Record>() : nullptr;
+        if (record) parse(value, *record);
+        return record;
+    };
+    const json::Value attributes = item["HumanAttributes"];
+    r.pstuHumanAttributes = make(attributes, ParseHumanAttributes);
+    r.pstuHumanAttributesEx = make(attributes, ParseHumanAttributesEx);
+    r.pstuFaceAttributes = make(item["FaceAttributes"], ParseFaceAttributes);
+}
+
+} // namespace devcodec

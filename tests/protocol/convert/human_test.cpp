@@ -1,0 +1,89 @@
+#include "protocol/convert/human.h"
+#include "protocol/convert/records.h"
+
+using namespace devcodec;
+using namespace devcodec::test;
+using testing::Each;
+using testing::ElementsAre;
+
+namespace {
+
+using Human = Records;
+
+TEST_F(Human, TakesEveryMember) {
+    const HumanWithAttributes h = read(ParseHumanWithAttributes, deviceText("human.json"));
+    EXPECT_EQ(h.nObjectID, 1U);
+    EXPECT_EQ(h.emUniformStyle, 1);
+    EXPECT_EQ(std::uint64_t{h.nQueueDuration}, 4294967298U);
+    EXPECT_THAT(sides(h.stuBoundingBox), ElementsAre(2, 3, 4, 5));
+    EXPECT_THAT(sides(h.stuOriginalBoundingBox), ElementsAre(6, 7, 8, 9));
+
+    ASSERT_TRUE(h.pstuHumanAttributes);
+    const HumanAttributesInfo& a = *h.pstuHumanAttributes;
+    EXPECT_THAT((std::array{a.emCoatColor, a.emCoatType, a.emTrousersColor, a.emTrousersType}),
+                ElementsAre(12, 0, 30, 3));
+    EXPECT_EQ(a.byCoatType, 4); // the low byte of what was sent
+    EXPECT_THAT((std::array{a.emHasHat, a.emHasBag, a.emSex, a.emHasBadge, a.emHasBabyCarriage}),
+                ElementsAre(2, 1, 2, 2, 1));
+    EXPECT_THAT(sides(a.stuBoundingBox), ElementsAre(11, 12, 13, 14));
+    EXPECT_THAT((std::array{a.nAge, a.nAngle, a.nHasUmbrella, a.nBag, a.nUpperPattern, a.nHairStyle, a.nCap}),
+                ElementsAre(15, 16, 17, 18, 19, 20, 21));
+    EXPECT_THAT(xy(a.stuCenter), ElementsAre(22, 23));
+    EXPECT_EQ(a.nHasVest, 24U);
+    EXPECT_THAT((std::array{a.emIsErrorDetect, a.emHasHead, a.emHasDownBody}), ElementsAre(1, -1, 0));
+    EXPECT_THAT((std::array{a.nAngleConf, a.nUpColorConf, a.nDownColorConf, a.nGenderConf, a.nAgeConf,
+                            a.nHatTypeConf, a.nUpTypeConf, a.nDownTypeConf, a.nHairTypeConf, a.nHasHeadConf,
+                            a.nHasDownBodyConf, a.nUniformStyleConf}),
+                ElementsAre(31, 32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42));
+
+    ASSERT_TRUE(h.pstuHumanAttributesEx);
+    const HumanAttributesInfoEx& x = *h.pstuHumanAttributesEx;
+    EXPECT_THAT(
+        (std::array{x.emRainCoat, x.emMaskColor, x.emExtRecordSource, x.emCapColor, x.emUniformStyle}),
+        ElementsAre(2, 1, -1, 36, 10));
+    EXPECT_THAT((std::array{x.nQeScore, x.nIntegrality, x.nHumanClarity, x.nHumanCompleteScore}),
+                ElementsAre(51, 52, 53, 54));
+    EXPECT_EQ(x.bIsRelatedFace, 1);
+    EXPECT_THAT((std::array{x.emCoatStyle, x.emShoesType, x.emShoesColor, x.nAgeSeg, x.nMask}),
+                ElementsAre(3, 8, 29, 60, 55));
+    EXPECT_THAT((std::array{x.nHumanState, x.nTrunk}), ElementsAre(56, 57));
+
+    ASSERT_TRUE(h.pstuFaceAttributes);
+    const FaceAttributesInfo& f = *h.pstuFaceAttributes;
+    EXPECT_EQ(f.emSex, 1U);
+    EXPECT_EQ(f.nAge, 61);
+    EXPECT_EQ(f.nFeatureNum, 3U);
+    EXPECT_THAT((std::array{f.emFeatures[0], f.emFeatures[1], f.emFeatures[2]}), ElementsAre(2, 0, 14));
+    EXPECT_THAT((std::array{f.emEye, f.emMouth, f.emMask, f.emBeard, f.emGlass}), ElementsAre(1, 2, 3, 0, 2));
+    EXPECT_EQ(f.nAttractive, 100U);
+    EXPECT_THAT(sides(f.stuBoundingBox), ElementsAre(62, 63, 64, 65));
+    EXPECT_THAT(f.nAngle, ElementsAre(66, -67, 0));
+    EXPECT_EQ(f.nFaceQuality, 68U);
+    EXPECT_THAT((std::array{f.nFaceAlignScore, f.nFaceClarity, f.nFaceDetectConf}), ElementsAre(69, 70, 73));
+    EXPECT_THAT(xy(f.stuCenter), ElementsAre(71, 72));
+    EXPECT_THAT((std::array{f.nOriginalWidth, f.nOriginalHeight, f.nIlluminationScore, f.nAgeSeg}),
+                ElementsAre(74, 75, 79, 2));
+    EXPECT_THAT(f.nAngleStatus, ElementsAre(76, 77, 78));
+    EXPECT_THAT((std::array{f.byLeftEyeCoverConf, f.byLeftCheekCoverConf, f.byMouthCoverConf,
+                            f.byRightEyeCoverConf, f.byRightCheekCoverConf, f.byChinCoverConf,
+                            f.byIsCompleteFace, f.bySaturationScore, f.byBrowCoverConf, f.byNoseCoverConf}),
+                ElementsAre(80, 81, 82, 83, 84, 85, 86, 87, 88, 89));
+}
+
+TEST_F(Human, HasADefaultForWhatIsMissing) {
+    const HumanWithAttributes none = read(ParseHumanWithAttributes, text("[]"));
+    EXPECT_FALSE(none.pstuHumanAttributes || none.pstuHumanAttributesEx || none.pstuFaceAttributes);
+
+    const HumanWithAttributes h =
+        read(ParseHumanWithAttributes, text(R"({"HumanAttributes": {}, "FaceAttributes": {"Angle": 30}})"));
+    const HumanAttributesInfo& a = *h.pstuHumanAttributes;
+    EXPECT_THAT((std::array{a.emIsErrorDetect, a.emHasHead, a.emHasDownBody}), Each(-1));
+    EXPECT_EQ(h.pstuHumanAttributesEx->nMask, -1);
+    EXPECT_EQ(h.pstuHumanAttributesEx->emExtRecordSource, 0);
+    const FaceAttributesInfo& f = *h.pstuFaceAttributes;
+    EXPECT_THAT((std::array{f.nAge, f.nFaceAlignScore, f.nFaceClarity}), Each(-1));
+    EXPECT_THAT((std::array{f.emEye, f.emMouth, f.emMask, f.emBeard}), Each(0));
+    EXPECT_THAT(f.nAngle, Each(999));
+}
+
+} // namespace
