@@ -201,6 +201,8 @@ public:
     // Texts without a count: they end at the first empty one.
     template <std::size_t N, std::size_t Size>
     void texts(const Key& key, char (&fields)[N][Size]) const noexcept {
+        if (!takes(json[key.name])) return;
+        std::memset(fields, 0, sizeof fields);
         std::size_t count = 0;
         texts(key, fields, count);
     }

@@ -232,7 +232,6 @@ void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
 
     Reader io(handler);
     eventHandler(io, info);
-    // A device that doesn't say so neither records nor switches outputs.
     info.abRecordEnable = info.abAlarmOutEnable = 1;
     info.bRecordEnable = handler["RecordEnable"].flag();
     info.bAlarmOutEnable = handler["AlarmOutEnable"].flag();

@@ -14,15 +14,10 @@
 
 namespace devcodec {
 
-// Members that the device doesn't send leave their fields as they were.
+// Members that the device doesn't send leave their fields as they were, but for the schedule and the switches
+// of recording and alarm outputs, which are then empty and off.
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept;
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info);
-
-// The linkage with a dwSize; versions::clear() has made the record, or the one around it, before it is read.
-void ParseEventHandler(json::Value handler, EventHandlerInfoEx& info) noexcept;
-void PacketEventHandler(json::Builder handler, const EventHandlerInfoEx& info);
-template <>
-inline constexpr versions::Layout versions::layoutOf<EventHandlerInfoEx> = versions::eventHandler;
 
 // The same for records that hold the week's schedule apart from the linkage. Writing takes the first seven
 // days from there; an eighth comes from the linkage's own schedule.
@@ -31,6 +26,12 @@ void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
                                EventHandlerSchedule& schedule) noexcept;
 void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
                                 const EventHandlerSchedule& schedule);
+
+// The linkage with a dwSize. Before it is read, versions::clear() has made it, or the record around it.
+void ParseEventHandler(json::Value handler, EventHandlerInfoEx& info) noexcept;
+void PacketEventHandler(json::Builder handler, const EventHandlerInfoEx& info);
+template <>
+inline constexpr versions::Layout versions::layoutOf<EventHandlerInfoEx> = versions::eventHandler;
 
 namespace config {
 

@@ -25,6 +25,7 @@ struct Literal {
     char text[size];
 };
 
+// Sent is unsigned for a number that is never negative.
 template <Literal key, class Sent = std::int32_t>
 constexpr auto linkedValue = []<class Io>(Io& io, auto& r) {
     linked(io, r);
@@ -50,12 +51,14 @@ constexpr auto unFocusDetect = [](auto& io, auto& r) {
 };
 
 constexpr Codec plain = codec<AlarmLinkageConfig>(linked);
-constexpr Codec overwritten = codec<AlarmLinkageConfig, Missing::cleared>(linked);
+constexpr Codec switched = codec<AlarmLinkageConfig, Missing::cleared>(linked);
 template <Literal key, class Sent = std::int32_t>
 constexpr Codec valued = codec<AlarmLinkageValueConfig>(linkedValue<key, Sent>);
 
 constexpr Reading anyReply{.result = Result::ignored};
 constexpr Reading first{.clear = Clear::first};
+// These leave what the device doesn't send as the caller has it; "Emergency" and "ChassisIntrusion" set their
+// switch even so.
 constexpr Reading kept{.clear = Clear::nothing};
 constexpr Reading each{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
 
@@ -74,8 +77,8 @@ const Configuration rows[] = {
     {"GpsNotAligned", valued<"NotifyTimes", std::uint32_t>, first},
     {"WireLessNotConnected", valued<"NotifyTimes", std::uint32_t>, first},
 
-    {"Emergency", overwritten, kept},
-    {"ChassisIntrusion", overwritten, kept},
+    {"Emergency", switched, kept},
+    {"ChassisIntrusion", switched, kept},
     {"DoorNotClosed", plain, first},
     {"BreakIn", plain, first},
     {"AntiPassback", plain, first},
