@@ -1,6 +1,7 @@
 // The seven functions that applications call. They check their arguments, keep exceptions inside, and hand
 // the work on.
 
+#include "callback.h"
 #include "config/configuration.h"
 #include "protocol/event/walk.h"
 #include "utils/json/document.h"
@@ -53,9 +54,9 @@ std::int32_t CLIENT_ParseAnalyzerEventData(const char* json, std::uint32_t, Anal
 }
 
 std::int32_t CLIENT_ParseDataByCallback(const char* json, std::uint32_t, AnalyzerEventCallback callback,
-                                        std::uintptr_t) {
+                                        std::uintptr_t user) {
     if (!json || !callback) return 0;
-    return 0;
+    return guarded(0, [&] { return ParseDataByCallback(json::Document::read(json).root(), callback, user); });
 }
 
 std::int32_t CLIENT_ParseVideoInAnalyse(const char* method, std::uint32_t, const char* json,

@@ -15,14 +15,10 @@ extern "C" {
 #define DEVCODEC_API __attribute__((visibility("default")))
 
 /* Receives one event or one set of data: its code, its structure and the structure's size, two words that are
- * always 0, and the caller's own value. The structure lives only during the call; the result is not looked at. */
+ * always 0, and the caller's own value. The structure lives only during the call; the result is not looked
+ * at. */
 typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t size, uint32_t reserved1,
                                          uint32_t reserved2, uintptr_t user);
-
-/* What AnalyzerEventCallback receives from CLIENT_ParseDataByCallback besides events. */
-enum CallbackDataType {
-    CALLBACK_DATA_RULES = 0x1000000
-};
 
 /* Reads a device's configuration or RPC reply into the caller's records. returned may be null. */
 DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* records, uint32_t size,
@@ -36,9 +32,10 @@ DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, ui
 DEVCODEC_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, uint32_t length,
                                                    AnalyzerEventCallback callback, uintptr_t user);
 
-/* The same for rules, events, statistics and object lists that stand in one text. */
-DEVCODEC_API int32_t CLIENT_ParseDataByCallback(const char* json, uint32_t length, AnalyzerEventCallback callback,
-                                                uintptr_t user);
+/* The same for rules, events, statistics and object lists that stand in one text; callback.h tells their
+ * codes. The result is that of the last kind of data in the text, and 0 when there is none. */
+DEVCODEC_API int32_t CLIENT_ParseDataByCallback(const char* json, uint32_t length,
+                                                AnalyzerEventCallback callback, uintptr_t user);
 
 /* Reads a video-in analyse template or rule set. Gives 0x80000001 when memory is out. */
 DEVCODEC_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, uint32_t kind, const char* json,
@@ -47,8 +44,8 @@ DEVCODEC_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, uint32_t kin
 /* Write and read video-analyse rule schemes; name is "VideoAnalyseRule". */
 DEVCODEC_API int32_t CLIENT_PacketIntelliSchemeData(const char* name, const void* schemes, uint32_t size,
                                                     char* json, uint32_t jsonSize);
-DEVCODEC_API int32_t CLIENT_ParseIntelliSchemeData(const char* name, const char* json, void* schemes, uint32_t size,
-                                                   uint32_t* returned);
+DEVCODEC_API int32_t CLIENT_ParseIntelliSchemeData(const char* name, const char* json, void* schemes,
+                                                   uint32_t size, uint32_t* returned);
 
 #ifdef __cplusplus
 }

@@ -548,8 +548,9 @@ typedef struct TrafficFlowStatInfo {
     double dBackOfQueue;
     int32_t emRank; /* of the road: 0 unknown, 1 rapid, 2 trunk, 3 secondary trunk, 4 branch */
     int32_t nState;
+    uint8_t byReserved[1024];
 } TrafficFlowStatInfo;
-DEVCODEC_LAYOUT(TrafficFlowStatInfo, 1816, nState, 1812);
+DEVCODEC_LAYOUT(TrafficFlowStatInfo, 2840, nState, 1812);
 
 #pragma pack(pop)
 

@@ -44,7 +44,6 @@ constexpr auto statItem = [](auto& io, auto& r) {
 
 void readItems(json::Value list, TrafficFlowStatConfig& r) {
     const auto read = [&](std::size_t index, TrafficFlowStatItem& item) {
-        std::memset(&item, 0, sizeof item); // what another device sent is no part of it
         Reader io(list[index]);
         statItem(io, item);
     };
@@ -86,9 +85,19 @@ constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
     io.template num<std::uint32_t>("PeriodByMili", r.nPeriodByMili);
 };
 
+// An application may read into the same record again: what it holds of another device is no part of this one.
+constexpr auto flowStatAnew = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        std::memset(r.stuConfig, 0, sizeof r.stuConfig);
+        if (r.pstuExConfig)
+            std::memset(r.pstuExConfig, 0, std::size_t{r.nMaxExConfigNum} * sizeof *r.pstuExConfig);
+    }
+    flowStat(io, r);
+};
+
 const Configuration rows[] = {
     {"TrafficFlowStat",
-     codec<TrafficFlowStatConfig>(flowStat),
+     codec<TrafficFlowStatConfig>(flowStatAnew),
      // The caller's array stands in the record, which is therefore not cleared.
      {.clear = Clear::nothing, .result = Result::ignored, .noTable = NoTable::noRecord}},
 };

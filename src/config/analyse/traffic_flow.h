@@ -7,7 +7,7 @@
 
 namespace devcodec {
 
-// The caller has set pstuExConfig and nMaxExConfigNum.
+// The record's items arrive zeroed, and pstuExConfig and nMaxExConfigNum set.
 void ParseTrafficFlowStatConfig(json::Value table, TrafficFlowStatConfig& config) noexcept;
 
 } // namespace devcodec

@@ -78,12 +78,13 @@ TEST(TrafficFlowStat, KeepsFurtherItemsInTheCallersArray) {
     EXPECT_STREQ(room[1].szStatName, "Lane 9");
     EXPECT_EQ(normal(pack("TrafficFlowStat", config.get())), normal(table(10)));
 
+    config->nExConfigNum = 3; // more than the array holds
+    EXPECT_EQ(json::Document::read(pack("TrafficFlowStat", config.get()))["Config"].size(), 10);
+
     ASSERT_EQ(read(8), 1);
     EXPECT_EQ(normal(pack("TrafficFlowStat", config.get())), normal(table(8)))
         << "nothing of the first device";
 
-    config->nExConfigNum = 3; // more than the array holds
-    EXPECT_EQ(json::Document::read(pack("TrafficFlowStat", config.get()))["Config"].size(), 10);
     config->pstuExConfig = nullptr;
     EXPECT_EQ(read(9), 1);
     EXPECT_EQ(json::Document::read(pack("TrafficFlowStat", config.get()))["Config"].size(), 8);

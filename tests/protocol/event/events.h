@@ -15,26 +15,38 @@ struct Delivery {
     const void* structure;
 };
 
-// Hands every event of a text to look, and gives their codes.
-inline std::vector<std::uint32_t> deliver(const std::string& text,
-                                          const std::function<void(const Delivery&)>& look = {}) {
+// The result of a call and the codes that it delivered.
+struct Delivered {
+    std::int32_t result = 0;
+    std::vector<std::uint32_t> codes = {};
+};
+
+// Hands everything that a function finds in a text to look.
+inline Delivered receive(decltype(CLIENT_ParseAnalyzerEventData)& function, const std::string& text,
+                         const std::function<void(const Delivery&)>& look) {
     struct Listener {
         const std::function<void(const Delivery&)>& look;
-        std::vector<std::uint32_t> codes;
+        Delivered delivered;
     } listener{look, {}};
     const auto callback = [](std::uint32_t code, void* structure, std::uint32_t size, std::uint32_t reserved1,
                              std::uint32_t reserved2, std::uintptr_t user) -> std::int32_t {
         auto& self = *reinterpret_cast<Listener*>(user);
         EXPECT_EQ(reserved1 + reserved2, 0U);
-        self.codes.push_back(code);
+        self.delivered.codes.push_back(code);
         if (self.look) self.look({code, size, structure});
         return 0;
     };
-    const auto user = reinterpret_cast<std::uintptr_t>(&listener);
-    EXPECT_EQ(
-        CLIENT_ParseAnalyzerEventData(text.c_str(), static_cast<std::uint32_t>(text.size()), callback, user),
-        1);
-    return listener.codes;
+    listener.delivered.result = function(text.c_str(), static_cast<std::uint32_t>(text.size()), callback,
+                                         reinterpret_cast<std::uintptr_t>(&listener));
+    return listener.delivered;
+}
+
+// The same for the events of a text; gives their codes.
+inline std::vector<std::uint32_t> deliver(const std::string& text,
+                                          const std::function<void(const Delivery&)>& look = {}) {
+    const Delivered delivered = receive(CLIENT_ParseAnalyzerEventData, text, look);
+    EXPECT_EQ(delivered.result, 1);
+    return delivered.codes;
 }
 
 inline std::string event(const std::string& code, const std::string& data, const std::string& rest = "") {
