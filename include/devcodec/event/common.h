@@ -77,6 +77,32 @@ typedef struct EventPosition {
 } EventPosition;
 DEVCODEC_LAYOUT(EventPosition, 48, dbLatitude, 24);
 
+/* A card that was read at a lane or a gate. */
+typedef struct EventCardInfo {
+    char szCardNumber[36];
+    uint8_t byReserved[32];
+} EventCardInfo;
+DEVCODEC_LAYOUT(EventCardInfo, 68, szCardNumber, 0);
+
+/* What the devices of a project add to a few events, and what the notification says of the camera. */
+typedef struct ZUPKInfo {
+    int32_t nEventType; /* the project's number for the event: 100 leaving a post, 120 crossing a region */
+    int32_t nCount;     /* people in the picture */
+    char szExtraInfo[256];
+    char szCameraChannelId[64];
+    char szCameraDeviceId[64];
+    uint8_t byReserved1[128];
+    char szChannelName[256];
+    char szDeviceId[32];
+    char szEnterpriseName[128];
+    char szUnifiedCreditCode[32];
+    char szEventUUID[40];
+    char szCameraID[64];
+    int32_t nThreshold;
+    uint8_t byReserved2[2044];
+} ZUPKInfo;
+DEVCODEC_LAYOUT(ZUPKInfo, 3120, nThreshold, 1072);
+
 #pragma pack(pop)
 
 #endif

@@ -3,6 +3,7 @@
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/picture.h"
 #include "protocol/convert/ranges.h"
+#include "protocol/convert/words.h"
 #include "utils/name_table.h"
 #include "utils/names.h"
 
@@ -45,8 +46,6 @@ constexpr std::string_view sexNames[] = {"", "Male", "Female"};
 constexpr std::string_view emotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
                                              "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
                                              "Happy",   "Confused", "Scream",   "Calmness"};
-constexpr std::string_view plateColorNames[] = {"Unknown", "Other", "Blue",  "Yellow",      "White",
-                                                "Black",   "Red",   "Green", "ShadowGreen", "YellowGreen"};
 
 constexpr CodedName featureVersionRows[] = {
     {1, "1003001001001"},   {2, "1003001002001"},   {3, "1003001003001"},   {4, "1003001004001"},
@@ -129,7 +128,7 @@ void readPlate(json::Value plate, NonMotorPlate& r) noexcept {
     ParseIntArray4(plate["BoundingBox"], r.stuBoundingBox);
     ParseIntArray4(plate["OriginalBoundingBox"], r.stuOriginalBoundingBox);
     ParseImageInfo(plate["PlateImage"], r.stuPlateImage);
-    r.emPlateColor = TextToEnum(plate["PlateColor"], plateColorNames);
+    r.emPlateColor = TextToEnum(plate["PlateColor"], PlateGroundNames);
 }
 
 } // namespace

@@ -13,6 +13,7 @@ namespace {
 // A word stands for its place in the list.
 // clang-format off
 constexpr std::string_view safeBeltNames[] = {"", "WithSafeBelt", "WithoutSafeBelt"};
+constexpr std::string_view openStrobeNames[] = {"", "Close", "Auto", "Manual"};
 constexpr std::string_view plateColorNames[] = {
     "Other", "Blue", "Yellow", "White", "Black", "YellowbottomBlackText", "BluebottomWhiteText",
     "BlackBottomWhiteText", "ShadowGreen", "YellowGreen"};
@@ -145,6 +146,12 @@ std::uint32_t ParseVehicleCategory(json::Value value) noexcept {
 }
 std::uint32_t ParseStatDataType(json::Value object) noexcept {
     return TextToEnumNoCase(object["DataType"], statDataTypeNames);
+}
+std::uint32_t ParseSafeBeltState(json::Value value) noexcept {
+    return TextToEnumNoCase(value, safeBeltNames);
+}
+std::uint32_t ParseOpenStrobeState(json::Value value) noexcept {
+    return TextToEnumNoCase(value, openStrobeNames);
 }
 
 std::uint32_t SafeBeltStateFromText(std::string_view text) noexcept {

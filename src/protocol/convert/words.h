@@ -29,12 +29,18 @@ inline constexpr std::string_view ObjectTypeNames[] = {
     "HumanFace", "Container", "Animal",           "TrafficLight", "PastePaper", "HumanHead",
     "Entity",    "Package",   "ScrapsteelDanger", "NonMotor"};
 
+// The colours of a plate's ground. ParsePlateColor tells plates apart by the colour of their letters as well.
+inline constexpr std::string_view PlateGroundNames[] = {
+    "Unknown", "Other", "Blue", "Yellow", "White", "Black", "Red", "Green", "ShadowGreen", "YellowGreen"};
+
 // 0 for an unknown word. These take their words in any case, ...
 std::uint32_t ParseObjectAction(json::Value value) noexcept;
 std::uint32_t ParsePlateColor(json::Value value) noexcept;
 std::uint32_t ParseVehicleColor(json::Value value) noexcept;
 std::uint32_t ParseVehicleCategory(json::Value value) noexcept;
 std::uint32_t ParseStatDataType(json::Value object) noexcept; // the object's "DataType"
+std::uint32_t ParseSafeBeltState(json::Value value) noexcept;
+std::uint32_t ParseOpenStrobeState(json::Value value) noexcept;
 
 // ... and these as they are written.
 std::uint32_t SafeBeltStateFromText(std::string_view text) noexcept;

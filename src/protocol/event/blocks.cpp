@@ -2,6 +2,17 @@
 
 namespace devcodec {
 
+std::int32_t wholeNumber(json::Value value) noexcept { return value.isSigned() ? value.i32() : 0; }
+
+std::uint32_t readBits(json::Value words, Names names) noexcept {
+    std::uint32_t bits = 0;
+    for (const json::Value word : words) {
+        const std::uint32_t name = TextToEnumNoCase(word, names, UnknownWord::pastEnd);
+        if (name < names.size()) bits |= 1U << name;
+    }
+    return bits;
+}
+
 void readPosition(json::Value data, EventPosition& position) noexcept {
     const json::Value longitude = data["Longitude"], latitude = data["Latitude"];
     for (int i = 0; i < 3; ++i) {
@@ -27,6 +38,14 @@ void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept {
     const PictureInfoBlock& pictures = *ctx.source.pictures;
     CopyPicturePaths(text::field(pictures.szFilePath), text::field(pictures.szFTPPath),
                      text::field(pictures.szVideoPath), ctx.heap, info);
+}
+
+void readCard(json::Value card, EventCardInfo& r) noexcept { card["CardNumber"].text(r.szCardNumber); }
+
+void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept {
+    if (const json::Value seconds = data["RedLightUTC"]; seconds.present())
+        time = MakeDateTimeUtc(seconds.u32());
+    time.millisecond = data["RedLightUTCMS"];
 }
 
 } // namespace devcodec

@@ -26,6 +26,14 @@
 
 namespace devcodec {
 
+// Values ---------------------------------------------------------------------------------------------------
+
+// A number that the device sends as an integer; 0 for any other, 2.0 included.
+std::int32_t wholeNumber(json::Value value) noexcept;
+
+// A list of words, in any case, as a bit for each: 1 for the first name, 2 for the second, 4, 8 ...
+std::uint32_t readBits(json::Value words, Names names) noexcept;
+
 // The group of pictures ------------------------------------------------------------------------------------
 //
 // "GroupID", "CountInGroup" and "IndexInGroup" go into the event's stuFileInfo and hold for the events after
@@ -53,11 +61,10 @@ void refreshGroup(EventContext& ctx, Event& e) noexcept {
 // The event has the three as numbers of its own as well, and takes them only from whole numbers.
 template <class Event>
 void readGroupNumbers(EventContext& ctx, Event& e) noexcept {
-    const auto whole = [&](const char* key) { return ctx.data[key].isSigned() ? ctx.data[key].i32() : 0; };
     EventFileInfo& group = ctx.source.stuFileInfo;
-    group.nGroupID = e.nGroupID = whole("GroupID");
-    group.byCountInGroup = e.nCountInGroup = whole("CountInGroup");
-    group.byIndexInGroup = e.nIndexInGroup = whole("IndexInGroup");
+    group.nGroupID = e.nGroupID = wholeNumber(ctx.data["GroupID"]);
+    group.byCountInGroup = e.nCountInGroup = wholeNumber(ctx.data["CountInGroup"]);
+    group.byIndexInGroup = e.nIndexInGroup = wholeNumber(ctx.data["IndexInGroup"]);
     e.stuFileInfo = group;
 }
 
@@ -158,6 +165,27 @@ void readScenePictures(EventContext& ctx, Event& e) noexcept {
     }
 }
 
+// Projects -------------------------------------------------------------------------------------------------
+
+// "ZUPK", what the devices of a project add, and what the notification says of the camera. It goes into the
+// event or into a record that the event has for it.
+template <class Record>
+void readProject(EventContext& ctx, Record& r) noexcept {
+    const json::Value project = ctx.data["ZUPK"];
+    r.nEventType = project["EventType"];
+    project["ExtraInfo"].text(r.szExtraInfo);
+    project["CameraChannelId"].text(r.szCameraChannelId);
+    project["CameraDeviceId"].text(r.szCameraDeviceId);
+
+    const PictureInfoBlock& pictures = *ctx.source.pictures;
+    text::copy(text::field(pictures.szChannelName), r.szChannelName);
+    text::copy(text::field(pictures.szDeviceId), r.szDeviceId);
+    text::copy(text::field(pictures.szEnterpriseName), r.szEnterpriseName);
+    text::copy(text::field(pictures.szUnifiedCreditCode), r.szUnifiedCreditCode);
+    text::copy(text::field(pictures.szCameraID), r.szCameraID);
+    if constexpr (requires { r.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), r.szEventUUID);
+}
+
 // Traffic --------------------------------------------------------------------------------------------------
 
 // What a traffic event tells of its vehicle, where the event has the field: "Lane", "Speed", "Sequence",
@@ -196,6 +224,12 @@ void readTrafficCar(EventContext& ctx, json::Value data, Event& e) noexcept {
 
 // Where the notification says that picture and video are.
 void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept;
+
+// An item of "CardInfo".
+void readCard(json::Value card, EventCardInfo& record) noexcept;
+
+// "RedLightUTC" and "RedLightUTCMS": when the light turned red.
+void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept;
 
 // All of it, as most events of road cameras have it.
 template <class Event>

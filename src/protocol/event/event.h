@@ -136,6 +136,7 @@ void shareItems(const EventContext& ctx, Event& e) {
         e.nFirstImageHeight = pictures.stuImageEncrypt[0].nHeight;
     }
     if constexpr (requires { e.szVideoPath; }) text::copy(text::field(pictures.szVideoPath), e.szVideoPath);
+    if constexpr (requires { e.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), e.szEventUUID);
 }
 
 // The row of an event from its filler.

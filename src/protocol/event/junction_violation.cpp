@@ -15,9 +15,7 @@ constexpr std::string_view directionNames[] = {"",       "Straight",    "TurnLef
 void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO& e) {
     readTraffic(ctx, data, e);
     e.nLightState = data["LightState"];
-    if (const json::Value utc = data["RedLightUTC"]; utc.present())
-        e.stuRedLightUTC = MakeDateTimeUtc(utc.u32());
-    e.stuRedLightUTC.millisecond = data["RedLightUTCMS"];
+    readRedLightTime(data, e.stuRedLightUTC);
     e.byRedLightMargin = data["RedLightMargin"].i32();
     e.nRedLightPeriod = data["RedLightPeriod"];
     const json::Value directions = data["Direction"];

@@ -37,6 +37,7 @@ struct PictureInfoBlock {
     char szDeviceId[32];
     char szEnterpriseName[128];
     char szUnifiedCreditCode[32];
+    char szEventUUID[40];
 };
 
 } // namespace devcodec
