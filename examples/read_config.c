@@ -1,2 +1,0 @@
-#include <devcodec/devcodec.h>
-int main(void) { return 0; }
