@@ -84,6 +84,14 @@ typedef struct EventCardInfo {
 } EventCardInfo;
 DEVCODEC_LAYOUT(EventCardInfo, 68, szCardNumber, 0);
 
+/* A person that was counted in an area. */
+typedef struct EventManInfo {
+    Rect stuBoundingBox;
+    int32_t nStature;
+    uint8_t byReserved[128];
+} EventManInfo;
+DEVCODEC_LAYOUT(EventManInfo, 148, nStature, 16);
+
 /* What the devices of a project add to a few events, and what the notification says of the camera. */
 typedef struct ZUPKInfo {
     int32_t nEventType; /* the project's number for the event: 100 leaving a post, 120 crossing a region */

@@ -13,6 +13,12 @@ std::uint32_t readBits(json::Value words, Names names) noexcept {
     return bits;
 }
 
+void readMan(json::Value man, EventManInfo& r) noexcept {
+    const json::Value box = man["BoundingBox"];
+    ParseRect(box.present() ? box : man["BoudingBox"], r.stuBoundingBox); // spelled so by some devices
+    r.nStature = man["Stature"];
+}
+
 void readPosition(json::Value data, EventPosition& position) noexcept {
     const json::Value longitude = data["Longitude"], latitude = data["Latitude"];
     for (int i = 0; i < 3; ++i) {

@@ -139,6 +139,9 @@ std::uint32_t readTaken(json::Value list, Record (&records)[size]) noexcept {
     return taken;
 }
 
+// An item of "ManList".
+void readMan(json::Value man, EventManInfo& record) noexcept;
+
 // Scenes ---------------------------------------------------------------------------------------------------
 
 // "Longitude" and "Latitude".

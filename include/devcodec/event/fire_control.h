@@ -1,0 +1,156 @@
+/* Fire and smoke, objects in the passages of fire engines, and people who leave an area. */
+#ifndef DEVCODEC_EVENT_FIRE_CONTROL_H
+#define DEVCODEC_EVENT_FIRE_CONTROL_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/gps_status.h>
+#include <devcodec/object.h>
+#include <devcodec/picture.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_HYFIRE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nPresetID;
+    uint32_t emClass;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    KZ_MSG_OBJECT stuVehicle;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nSequence;
+    uint32_t nCount;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nPtzPosition[3];
+    uint8_t byReserved1[32];
+    float fDistance[2];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_HYFIRE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_HYFIRE_DETECTION_INFO, 8408, stuCommInfo, 5288);
+
+typedef struct DEV_EVENT_HYSMOG_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nPresetID;
+    uint32_t emClass;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nRuleID;
+    KZ_MSG_OBJECT stuVehicle;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nSequence;
+    uint32_t nCount;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint8_t byReserved[1024];
+} DEV_EVENT_HYSMOG_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_HYSMOG_DETECTION_INFO, 8360, stuCommInfo, 5240);
+
+/* Objects come into a passage. */
+typedef struct DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint32_t emClass;
+    int32_t nRuleID;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[64];
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nCount;
+    int32_t emLevel; /* 0 to 2 as the device sends it; -1 unknown */
+    NET_GPS_STATUS_INFO stuGPS;
+    uint8_t byReserved[1024];
+} DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO, 46456, stuGPS, 44656);
+
+/* Objects leave a passage. */
+typedef struct DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint32_t emClass;
+    int32_t nAlarmNum;
+    uint8_t byReserved1[4];
+    int32_t nCount;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[64];
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t emPreAlarm; /* 0 or 1 as the device sends it; -1 unknown */
+    uint32_t nParkingDuration;
+    char szSourceID[32];
+    int32_t nPosition[3];
+    uint8_t byReserved2[32];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved3[1080];
+} DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO, 45840, stuSceneImage, 44740);
+
+typedef struct DEV_EVENT_MAN_LEAVING_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    uint8_t byReserved1[4];
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nPresetID;
+    uint32_t emClass;
+    uint32_t nAreaID;
+    int32_t nDetectType;
+    uint32_t nPrevNumber;
+    uint32_t nCurrentNumber;
+    int32_t nManNum;
+    EventManInfo stuManList[10];
+    char szSourceID[32];
+    uint8_t byReserved2[1024];
+} DEV_EVENT_MAN_LEAVING_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MAN_LEAVING_DETECTION_INFO, 2752, szSourceID, 1696);
+
+#pragma pack(pop)
+
+#endif

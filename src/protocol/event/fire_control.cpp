@@ -1,0 +1,82 @@
+// Fire and smoke, objects in the passages of fire engines, and people who leave an area.
+
+#include "protocol/convert/gps_status.h"
+#include "protocol/event/blocks.h"
+#include "protocol/event/families.h"
+
+#include <devcodec/event/fire_control.h>
+
+namespace devcodec {
+
+namespace {
+
+// What these events share; the structure tells which of it an event has.
+template <class Event>
+void readFireControl(EventContext& ctx, json::Value data, Event& e) {
+    if constexpr (requires { e.nGroupID; }) {
+        e.nGroupID = data["GroupID"];
+        e.nCountInGroup = data["CountInGroup"];
+        e.nIndexInGroup = data["IndexInGroup"];
+    }
+    e.nPresetID = data["PresetID"];
+    if constexpr (requires { e.szPresetName; }) {
+        if (e.nPresetID != 0) data["PresetName"].text(e.szPresetName);
+    }
+    e.emClass = ParseSceneClass(data["Class"]);
+    if constexpr (requires { e.nCount; }) e.nCount = data["Count"];
+    if constexpr (requires { e.nRuleID; }) e.nRuleID = data["RuleID"];
+    if constexpr (requires { e.szSourceID; }) data["SourceID"].text(e.szSourceID);
+    if constexpr (requires { e.stuObjects; }) {
+        if (const json::Value objects = data["Objects"]; objects.isArray())
+            e.nObjectNum = readList<ParseMsgObject>(objects, ctx.heap, e.stuObjects);
+    }
+    if constexpr (requires { e.stuDetectRegion; })
+        e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    if constexpr (requires { e.stuTrafficCar; }) {
+        e.emTriggerType = GetJsonIntInRange(data["TriggerType"], 0, 2, -1);
+        readVehicle(ctx, data, e);
+        readSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
+    }
+    readScenePictures(ctx, e);
+}
+
+void fillFire(EventContext& ctx, json::Value data, DEV_EVENT_HYFIRE_DETECTION_INFO& e) {
+    readFireControl(ctx, data, e);
+    ParseIntArray3(data["PtzPosition"], e.nPtzPosition);
+    ParseFloatArray2(data["Distance"], e.fDistance);
+}
+
+void fillInFirePassage(EventContext& ctx, json::Value data, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& e) {
+    readFireControl(ctx, data, e);
+    e.emLevel = GetJsonIntInRange(data["Level"], 0, 2, -1);
+    readSent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
+}
+
+void fillOutFirePassage(EventContext& ctx, json::Value data, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& e) {
+    readFireControl(ctx, data, e);
+    e.nAlarmNum = data["AlarmNum"];
+    e.emPreAlarm = GetJsonIntInRange(data["PreAlarm"], 0, 1, -1);
+    e.nParkingDuration = data["ParkingDuration"];
+    ParseIntArray3(data["Position"], e.nPosition);
+}
+
+void fillManLeaving(EventContext& ctx, json::Value data, DEV_EVENT_MAN_LEAVING_DETECTION_INFO& e) {
+    readFireControl(ctx, data, e);
+    e.nAreaID = data["AreaID"];
+    e.nDetectType = data["DetectType"];
+    e.nPrevNumber = data["PrevNumber"];
+    e.nCurrentNumber = data["CurrentNumber"];
+    e.nManNum = readList<readMan>(data["ManList"], ctx.heap, e.stuManList);
+}
+
+const EventRow rows[] = {
+    event<fillFire>(0x1000001),          event<readFireControl<DEV_EVENT_HYSMOG_DETECTION_INFO>>(0x1000002),
+    event<fillInFirePassage>(0x1000003), event<fillOutFirePassage>(0x1000004),
+    event<fillManLeaving>(0x1000005),
+};
+
+} // namespace
+
+const EventFamily fireControl = {rows};
+
+} // namespace devcodec
