@@ -12,7 +12,10 @@ namespace devcodec {
 // 1, a single window, for an unknown word.
 std::int32_t SplitModeFromText(std::string_view text) noexcept;
 
-// False, and the empty text, for a number that no layout has.
+// The empty text for a number that no layout has.
+std::string SplitModeToText(std::int32_t mode);
+
+// False for such a number.
 bool GetSplitModeText(std::int32_t mode, std::string& text);
 
 } // namespace devcodec
