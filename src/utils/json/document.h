@@ -45,6 +45,7 @@ public:
     void text(const char (&field)[N]) const {
         text(field, N);
     }
+    void text(std::string_view local) const { text(local.data(), local.size()); }
 
     void makeObject() const; // an empty object, whatever stood here
     void makeArray() const;

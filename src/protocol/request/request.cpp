@@ -1,0 +1,46 @@
+#include "protocol/request/request.h"
+
+#include "protocol/names/error_codes.h"
+
+namespace devcodec {
+
+std::string IREQ::Serialize() const {
+    json::Document document;
+    const json::Builder request = document.build();
+    if (!OnSerialize(request)) return {};
+    request["method"] = method_;
+    request["session"] = session;
+    request["id"] = id;
+    if (habits_ & objectAlways || (object != 0 && !(habits_ & createsObject))) request["object"] = object;
+    if (!target.empty()) request["target"].text(target);
+    return json::write(document.root());
+}
+
+std::uint32_t IREQ::Deserialize(std::string_view received) {
+    const json::Document document = json::Document::read(received.substr(0, received.find('\0')));
+    if (!document.valid()) return error::badReply;
+
+    const json::Value reply = document.root();
+    const json::Value result = reply["result"];
+    bool accepted = !result.isBool() || result.flag();
+    if (habits_ & resultRequired) accepted = result.flag();
+    if (habits_ & createsObject) {
+        object = result;
+        accepted = object != 0;
+    }
+    const bool readable = (accepted || !(habits_ & resultRequired)) && OnDeserialize(reply);
+    if (!accepted) return ParseReplyErrorCode(reply);
+    return readable ? 0 : error::badReply;
+}
+
+bool IREQ::OnSerialize(json::Builder request) const {
+    write(request["params"]);
+    return true;
+}
+
+bool IREQ::OnDeserialize(json::Value reply) {
+    read(reply["params"]);
+    return true;
+}
+
+} // namespace devcodec

@@ -1,0 +1,72 @@
+#include "protocol/request/split_layout.h"
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view displayTypes[] = {"", "General", "PIP", "Custom"};
+
+// The modes up to the first null.
+template <std::size_t N>
+void readModes(json::Value words, std::int32_t (&modes)[N], std::int32_t& count) {
+    count = words.size(N);
+    for (int i = 0; i < count && words[i].present(); ++i) modes[i] = SplitModeFromText(words[i].str());
+}
+
+} // namespace
+
+void CReqSplitGetCaps::read(json::Value params) {
+    const json::Value from = params["caps"];
+    versions::clear(caps);
+    caps.nDisplaySources = from["DisplaySources"];
+    caps.nFreeWindowCount = from["FreeWindowCount"];
+    caps.nSupportedMonitorCollection = from["SupportedMonitorCollection"];
+    readModes(from["Modes"], caps.nModes, caps.nModeNum);
+    readModes(from["PIPModes"], caps.nPIPModes, caps.nPIPModeNum);
+    readModes(from["BootModes"], caps.nBootModes, caps.nBootModeNum);
+    for (const json::Value type : from["DisplayTypes"]) {
+        if (type.str() == "General") caps.dwDisplayTypes |= 1;
+        if (type.str() == "PIP") caps.dwDisplayTypes |= 2;
+    }
+    const json::Value channels = from["InputChannels"];
+    caps.nInputChannelNum = channels.size(std::size(caps.nInputChannels));
+    for (int i = 0; i < caps.nInputChannelNum; ++i) caps.nInputChannels[i] = channels[i];
+}
+
+void CReqSplitGetMode::read(json::Value params) {
+    mode = SplitModeFromText(params["mode"].str());
+    group = params["group"];
+    if (const std::uint32_t type = TextToEnum(params["displayType"], displayTypes))
+        displayType = static_cast<std::int32_t>(type);
+}
+
+void CReqSplitSetMode::write(json::Builder params) const {
+    params["mode"] = SplitModeToText(mode);
+    params["group"] = group;
+    if (displayType == SPLIT_DISPLAY_PIP || displayType == SPLIT_DISPLAY_CUSTOM)
+        params["displayType"] = wordOf(displayType, displayTypes);
+}
+
+void CReqSplitOpenWindows::write(json::Builder params) const {
+    params["directable"] = directable;
+    for (std::size_t i = 0; i < rects.size(); ++i) PacketIntArray4(params["rects"][i], rects[i]);
+}
+
+void CReqSplitOpenWindows::read(json::Value params) {
+    windows.clear();
+    for (const json::Value from : params["windows"]) {
+        SplitOpenedWindow& window = windows.emplace_back();
+        versions::clear(window);
+        window.nWindow = from["window"];
+        window.nZorder = from["zorder"];
+        from["ControlID"].text(window.szControlID);
+    }
+}
+
+void CReqSplitSetTopWindow::read(json::Value params) {
+    zorders.clear();
+    for (const json::Value from : params["zorders"])
+        zorders.push_back({sizeof(SplitWindowZorder), from["window"], from["zorder"]});
+}
+
+} // namespace devcodec

@@ -1,0 +1,79 @@
+// Subscriptions: a request that attaches and then reads every notification, and one that detaches.
+//
+//     struct CReqAttachIntelliState : Attach<"intelli.attachState", "client.notifyState"> {
+//         IntelliStateInfo state = {};
+//
+//         void read(json::Value params) override; // of a notification
+//     };
+//     using CReqDetachIntelliState = Detach<"intelli.detachState", CReqAttachIntelliState>;
+//
+// The attaching request stays as long as the subscription. Its Deserialize takes the reply and then each
+// notification; notified tells which it was. The detaching one is made from it, so it means the same object
+// and names the subscription as the device knows it:
+//
+//     CReqDetachIntelliState detach(attach);
+#pragma once
+
+#include "protocol/request/request.h"
+
+namespace devcodec {
+
+// What names a subscription: the "SID" of the device's reply, or a "proc" that the request sends.
+enum class NamedBy { SID, session, id, sessionXorId, object };
+
+template <Method method, Method notification, NamedBy namedBy = NamedBy::SID, class Base = IREQ>
+class Attach : public Base {
+public:
+    using Target = Base;
+    static constexpr std::string_view numberKey = namedBy == NamedBy::SID ? "SID" : "proc";
+
+    Attach() noexcept : Base(method) {}
+
+    std::int64_t SID = 0;
+    bool notified = false; // the last text was a notification, not the reply
+
+    // The number that names the subscription, with whatever sign and size it has.
+    std::int64_t number() const noexcept {
+        switch (namedBy) {
+        case NamedBy::SID: break;
+        case NamedBy::session: return this->session;
+        case NamedBy::id: return this->id;
+        case NamedBy::sessionXorId: return this->session ^ this->id;
+        case NamedBy::object: return this->object;
+        }
+        return SID;
+    }
+
+protected:
+    bool OnSerialize(json::Builder request) const override {
+        if (namedBy != NamedBy::SID) request["params"][numberKey] = number();
+        return Base::OnSerialize(request);
+    }
+
+    bool OnDeserialize(json::Value text) override {
+        notified = text["result"].isNull();
+        if (notified && text["method"].str() != notification) return false;
+        if (const json::Value given = text["params"]["SID"]; given.present()) SID = given;
+        return !notified || Base::OnDeserialize(text);
+    }
+};
+
+template <Method method, class Attached>
+class Detach : public Attached::Target {
+public:
+    explicit Detach(const Attached& attached) : Attached::Target(attached), number_(attached.number()) {
+        this->method_ = method;
+        this->id = 0; // this is another request
+    }
+
+protected:
+    bool OnSerialize(json::Builder request) const override {
+        request["params"][Attached::numberKey] = number_;
+        return Attached::Target::OnSerialize(request);
+    }
+
+private:
+    std::int64_t number_;
+};
+
+} // namespace devcodec

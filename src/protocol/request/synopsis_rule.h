@@ -1,0 +1,21 @@
+// The rule by which a device condenses recorded video.
+#pragma once
+
+#include "utils/json/document.h"
+
+#include <devcodec/synopsis.h>
+
+#include <string_view>
+
+namespace devcodec {
+
+// Reading takes the record as its owner prepared it. When szDetailRule has a buffer, it receives the text
+// {"params": {"table": the rule's "DetailRule"}}, which is a device's reply as CLIENT_ParseData takes it;
+// writing sends "DetailRule" just as it stands there.
+void ParseVideoSynopsisDetailRule(json::Value from, VideoSynopsisRule& rule);
+void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule);
+
+// "08:30:15", also behind a date or another word and a hyphen; the date of the record stays.
+void ParseSynopsisTimeOfDay(std::string_view text, DateTime& time);
+
+} // namespace devcodec

@@ -1,0 +1,142 @@
+#include "protocol/names/error_codes.h"
+#include "protocol/request/subscription.h"
+#include "requests.h"
+
+using namespace devcodec;
+using namespace devcodec::test;
+
+namespace {
+
+struct GetVolume : Request<"player.getVolume"> {
+    std::int32_t volume = -1;
+
+    void read(json::Value params) override { volume = params["volume"]; }
+};
+
+struct OpenFile : Request<"player.open", resultRequired> {
+    std::string file;
+    std::int32_t length = -1;
+
+    bool OnSerialize(json::Builder request) const override {
+        return !file.empty() && IREQ::OnSerialize(request);
+    }
+    void write(json::Builder params) const override { params["File"].text(file); }
+    void read(json::Value params) override { length = params["Length"]; }
+};
+
+struct CreatePlayer : Request<"player.factory.instance", createsObject> {};
+struct DestroyPlayer : Request<"player.destroy", objectAlways> {};
+
+TEST(Request, WritesItsEnvelope) {
+    GetVolume volume;
+    expectSent(volume, R"({"id": 0, "method": "player.getVolume", "params": null, "session": 0})");
+
+    volume.session = 0xFFFFFFFF;
+    volume.id = 3;
+    volume.object = 7;
+    volume.target = "here";
+    expectSent(volume, R"({"id": 3, "method": "player.getVolume", "object": 7, "params": null,
+                           "session": 4294967295, "target": "here"})");
+
+    expectSent(DestroyPlayer(),
+               R"({"id": 0, "method": "player.destroy", "object": 0, "params": null, "session": 0})");
+
+    OpenFile open;
+    EXPECT_EQ(open.Serialize(), "");
+    open.file = "a.dav";
+    expectParams(open, R"({"File": "a.dav"})");
+}
+
+TEST(Request, TellsWhatWentWrong) {
+    const std::string deviceCode = R"("error": {"code": 285409284})"; // 0x11030004
+    struct Case {
+        std::string reply;
+        std::uint32_t error;          // of a request that takes a reply without "result"
+        std::int32_t volume;          // what it has read
+        std::uint32_t resultRequired; // the error of one that needs it
+    };
+    const std::uint32_t mapped = *MapDeviceErrorCode(285409284);
+    const Case cases[] = {
+        {R"({"result": true, "params": {"volume": 5, "Length": 5}})", 0, 5, 0},
+        {R"({"params": {"volume": 5, "Length": 5}})", 0, 5, error::badReply},
+        {R"({"result": false, "params": {"volume": 5, "Length": 5}})", error::badReply, 5, error::badReply},
+        {R"({"result": false, )" + deviceCode + "}", mapped, 0, mapped},
+        {R"({"result": 1})", 0, 0, 0},
+        {"[]", 0, 0, error::badReply},
+        {R"({"result": tr)", error::badReply, -1, error::badReply},
+        {"", error::badReply, -1, error::badReply},
+    };
+    for (const Case& c : cases) {
+        GetVolume volume;
+        EXPECT_EQ(volume.Deserialize(c.reply), c.error) << c.reply;
+        EXPECT_EQ(volume.volume, c.volume) << c.reply;
+        OpenFile open;
+        EXPECT_EQ(open.Deserialize(c.reply), c.resultRequired) << c.reply;
+        EXPECT_EQ(open.length == -1, c.resultRequired != 0) << c.reply;
+    }
+}
+
+TEST(Request, KeepsTheObjectThatItMade) {
+    const std::pair<const char*, std::uint32_t> cases[] = {
+        {"7", 7},     {"4294967295", 4294967295}, {"true", 1}, {"0", 0}, {"-3", 0}, {"false", 0}, {"null", 0},
+        {R"("7")", 0}};
+    for (const auto& [result, object] : cases) {
+        CreatePlayer create;
+        EXPECT_EQ(create.Deserialize(std::string(R"({"result": )") + result + "}"),
+                  object ? 0 : error::badReply);
+        EXPECT_EQ(create.object, object) << result;
+        expectSent(create, R"({"id": 0, "method": "player.factory.instance", "params": null, "session": 0})");
+    }
+}
+
+struct AttachState : Attach<"intelli.attachState", "client.notifyState"> {
+    std::int32_t load = -1;
+
+    void read(json::Value params) override { load = params["Load"]; }
+};
+using DetachState = Detach<"intelli.detachState", AttachState>;
+
+struct AttachTour : Attach<"wall.attachTour", "client.notifyTour", NamedBy::sessionXorId> {
+    void write(json::Builder params) const override { params["channel"] = 1; }
+};
+using DetachTour = Detach<"wall.detachTour", AttachTour>;
+
+TEST(Subscription, ReadsItsReplyAndItsNotifications) {
+    AttachState attach;
+    answer(attach, R"({"SID": 5, "Load": 1})");
+    EXPECT_FALSE(attach.notified);
+    EXPECT_EQ(attach.SID, 5);
+    EXPECT_EQ(attach.load, -1);
+
+    EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyState", "params": {"SID": 5, "Load": 2}})"), 0u);
+    EXPECT_TRUE(attach.notified);
+    EXPECT_EQ(attach.load, 2);
+
+    for (const char* other :
+         {R"({"method": "client.notifyStates", "params": {"Load": 3}})", R"({"params": {"Load": 3}})"})
+        EXPECT_EQ(attach.Deserialize(other), error::badReply);
+    EXPECT_EQ(attach.load, 2);
+    EXPECT_EQ(attach.Deserialize(R"({"result": false})"), error::badReply);
+}
+
+// The device must find the subscription again, whatever sign or size its number has.
+TEST(Subscription, EndsUnderTheNameThatItHas) {
+    for (const std::string sid : {"5", "3000000000", "-5", "0"}) {
+        AttachState attach;
+        attach.session = 8;
+        attach.id = 9;
+        attach.object = 10;
+        answer(attach, R"({"SID": )" + sid + "}");
+        expectSent(DetachState(attach), R"({"id": 0, "method": "intelli.detachState", "object": 10,
+                                            "params": {"SID": )" +
+                                            sid + R"(}, "session": 8})");
+    }
+
+    AttachTour tour;
+    tour.session = 0xF0000010;
+    tour.id = 3;
+    expectParams(tour, R"({"channel": 1, "proc": 4026531859})");
+    expectParams(DetachTour(tour), R"({"proc": 4026531859})");
+}
+
+} // namespace
