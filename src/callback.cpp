@@ -5,6 +5,7 @@
 #include "protocol/convert/object.h"
 #include "protocol/convert/traffic.h"
 #include "protocol/event/walk.h"
+#include "protocol/request/synopsis_rule.h"
 #include "utils/heap.h"
 
 #include <algorithm>
@@ -91,6 +92,20 @@ bool trafficFlowSettings(json::Value table, const Receiver& deliver) {
     return true;
 }
 
+bool synopsisRule(json::Value from, const Receiver& deliver) {
+    constexpr std::uint32_t detailSize = 4 << 20;
+    Heap heap;
+    auto* rule = heap.make<VideoSynopsisRule>();
+    auto* detail = heap.make<char>(detailSize);
+    if (!rule || !detail) return false;
+    rule->dwSize = sizeof *rule;
+    rule->szDetailRule = detail;
+    rule->dwDetailRuleSize = detailSize;
+    ParseVideoSynopsisDetailRule(from, *rule);
+    deliver(CALLBACK_DATA_SYNOPSIS_RULE, rule, sizeof *rule);
+    return true;
+}
+
 struct Member {
     std::string_view name;
     bool (*read)(json::Value, const Receiver&);
@@ -103,6 +118,7 @@ constexpr Member known[] = {
     {"TrafficFlowStat", trafficFlowSettings},
     {"TrafficFlowStatInfo", trafficFlow},
     {"VideoStatSummary", statistics},
+    {"VideoSynopsisAnalyseRule", synopsisRule},
 };
 
 bool read(const Member& member, json::Value value, const Receiver& deliver) {

@@ -34,15 +34,16 @@ std::string list(int items, const std::string& item) {
 }
 
 TEST(DataByCallback, ComesInTheOrderOfItsNames) {
-    const std::string text = R"({"VideoStatSummary": {}, "TrafficFlowStatInfo": [{}], "TrafficFlowStat": {},
+    const std::string text =
+        R"({"VideoSynopsisAnalyseRule": {}, "VideoStatSummary": {}, "TrafficFlowStatInfo": [{}], "TrafficFlowStat": {},
         "Ptz": {}, "objectlist": [{}], "ObjectList": [{}, {}], "EventList": [)" +
-                             event("WasteDumped", "{}") + R"(], "Event": [)" + event("MaterialsStay", "{}") +
-                             "," + event("MaterialsStay", "{}") + "]}";
+        event("WasteDumped", "{}") + R"(], "Event": [)" + event("MaterialsStay", "{}") + "," +
+        event("MaterialsStay", "{}") + "]}";
     const auto delivered = receiveData(text);
     EXPECT_EQ(delivered.result, 1);
     EXPECT_THAT(delivered.codes, ElementsAre(materialsStay, materialsStay, wasteDumped, CALLBACK_DATA_OBJECTS,
                                              CALLBACK_DATA_TRAFFIC_FLOW_SETTINGS, CALLBACK_DATA_TRAFFIC_FLOW,
-                                             CALLBACK_DATA_STATISTICS));
+                                             CALLBACK_DATA_STATISTICS, CALLBACK_DATA_SYNOPSIS_RULE));
 }
 
 TEST(DataByCallback, HoldsWhatTheDeviceSent) {
@@ -85,6 +86,17 @@ TEST(DataByCallback, HoldsWhatTheDeviceSent) {
                                           EXPECT_EQ(config->nConfigNum, 0);
                                           EXPECT_EQ(config->pstuExConfig, nullptr);
                                       });
+}
+
+TEST(DataByCallback, HoldsTheDetailsOfSynopsisRulesAsText) {
+    expectData<VideoSynopsisRule>(CALLBACK_DATA_SYNOPSIS_RULE, R"({"VideoSynopsisAnalyseRule": {"Density": 7,
+        "DetailRule": [{"Name": "Gate"}]}})",
+                                  1, [](const auto* rule) {
+                                      EXPECT_EQ(rule->dwSize, sizeof *rule);
+                                      EXPECT_EQ(rule->byDensity, 7);
+                                      EXPECT_EQ(normal(rule->szDetailRule),
+                                                normal(R"({"params": {"table": [{"Name": "Gate"}]}})"));
+                                  });
 }
 
 TEST(DataByCallback, TellsWhetherTheLastMemberWasRead) {

@@ -8,6 +8,7 @@
 #include <devcodec/config/traffic_flow.h>
 #include <devcodec/devcodec.h>
 #include <devcodec/object.h>
+#include <devcodec/synopsis.h>
 #include <devcodec/traffic.h>
 
 enum CallbackDataType {
@@ -15,6 +16,7 @@ enum CallbackDataType {
     CALLBACK_DATA_OBJECTS = 0x1000002,               /* KZ_MSG_OBJECT[], as many as the size holds */
     CALLBACK_DATA_TRAFFIC_FLOW = 0x1000003,          /* TrafficFlowStatInfo[], maybe none */
     CALLBACK_DATA_TRAFFIC_FLOW_SETTINGS = 0x1000004, /* TrafficFlowStatConfig, with every item */
+    CALLBACK_DATA_SYNOPSIS_RULE = 0x1000005,         /* VideoSynopsisRule */
 };
 
 #endif
