@@ -35,12 +35,7 @@ void fillLeftDetection(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETEC
 
 void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_INFO& e) {
     readBehaviour(ctx, data, e);
-    const json::Value tracks = data["Tracks"];
-    for (int i = 0; i < tracks.size(std::size(e.stuTracks)); ++i) {
-        if (tracks[i].isNull()) continue;
-        TrackPoints& track = e.stuTracks[e.nTrackNum++];
-        track.nPointNum = ParsePointArray16(tracks[i], track.stuPoints);
-    }
+    e.nTrackNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
     ParseIntArray3(data["Postion"], e.nPostion); // spelled so by devices
     e.nCurChannelHFOV = data["CurChannelHFOV"];
     e.nCurChannelVFOV = data["CurChannelVFOV"];

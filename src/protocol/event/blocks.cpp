@@ -19,6 +19,11 @@ void readMan(json::Value man, EventManInfo& r) noexcept {
     r.nStature = man["Stature"];
 }
 
+bool readTrack(json::Value track, TrackPoints& r) noexcept {
+    r.nPointNum = ParsePointArray16(track, r.stuPoints);
+    return track.present();
+}
+
 void readPosition(json::Value data, EventPosition& position) noexcept {
     const json::Value longitude = data["Longitude"], latitude = data["Latitude"];
     for (int i = 0; i < 3; ++i) {

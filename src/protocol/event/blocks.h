@@ -142,6 +142,9 @@ std::uint32_t readTaken(json::Value list, Record (&records)[size]) noexcept {
 // An item of "ManList".
 void readMan(json::Value man, EventManInfo& record) noexcept;
 
+// An item of "Tracks": the way of one object.
+bool readTrack(json::Value track, TrackPoints& record) noexcept;
+
 // Scenes ---------------------------------------------------------------------------------------------------
 
 // "Longitude" and "Latitude".

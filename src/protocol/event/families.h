@@ -11,6 +11,7 @@ struct EventFamily {
 
 extern const EventFamily behaviour;
 extern const EventFamily city;
+extern const EventFamily crossing;
 extern const EventFamily fireControl;
 extern const EventFamily junction;
 extern const EventFamily junctionViolation;

@@ -18,6 +18,7 @@ const EventFamily* const families[] = {
     &silent,
     &behaviour,
     &city,
+    &crossing,
     &fireControl,
     &junction,
     &junctionViolation,

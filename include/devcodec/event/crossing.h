@@ -1,0 +1,256 @@
+/* Objects that cross a line, and objects that enter, leave or stay in a region. */
+#ifndef DEVCODEC_EVENT_CROSSING_H
+#define DEVCODEC_EVENT_CROSSING_H
+
+#include <devcodec/boat.h>
+#include <devcodec/event/common.h>
+#include <devcodec/human.h>
+#include <devcodec/object.h>
+#include <devcodec/picture.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_CROSSLINE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    Point stuDetectLine[20];
+    int32_t nDetectLineNum;
+    Point stuTrack[20];
+    int32_t nTrackNum;
+    uint8_t byEventAction;
+    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byReserved2[1];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    int32_t nSignedPresetID; /* nPresetID as it was sent */
+    uint8_t byReserved3[124];
+    char szEventLongID[52];
+    uint8_t byReserved4[80];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint32_t nHumanNum;
+    uint8_t byReserved5[4];
+    HumanWithAttributes stuHumans[100];
+    uint32_t nRuleID;
+    int32_t nLevel;        /* -1 unknown */
+    int32_t nPosition[3];  /* of the camera: pan, tilt, zoom */
+    uint32_t nVisibleHFOV; /* fields of view, horizontal and vertical */
+    uint32_t nVisibleVFOV;
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    int32_t nImageNum;
+    EventImageItem* pstuImages;
+    int32_t nCarMirrorStatus; /* -1 unknown */
+    int32_t nCarLightStatus;  /* -1 unknown */
+    uint32_t nBoatObjectNum;
+    BoatObjectInfo stuBoatObjects[100];
+    uint32_t emUpDownGoing; /* 0 none, 1 up, 2 down, 3 unknown */
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved7[1012];
+    int32_t nHumanImageIndexInData; /* blocks of the event's binary data; -1 unknown */
+    int32_t nFaceImageIndexInData;
+    int32_t nFaceSceneImageIndexInData;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    int32_t bMisReport;
+    int32_t nSecondEvaluation;
+    int32_t nSceneType;
+    int32_t nLoadingStatus;
+    int32_t nLinkAlarmID;
+    uint32_t nConfidence;
+    char szLinkArea[256];
+    char szObjectUUID[48];
+    char szMachineID[256];
+    char szMachineName[256];
+    uint8_t byReserved8[1024];
+} DEV_EVENT_CROSSLINE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CROSSLINE_INFO, 40696, szMachineName, 39416);
+
+/* The same event from a device that lists its objects. */
+typedef struct DEV_EVENT_CROSSLINE_INFO_EX {
+    uint32_t dwSize;
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    float fPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    MsgObjectEx stuObject;
+    EventFileInfo stuFileInfo;
+    Point stuDetectLine[20];
+    int32_t nDetectLineNum;
+    Point stuTrack[20];
+    int32_t nTrackNum;
+    uint8_t byEventAction;
+    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byReserved2[1];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t nObjectNum;
+    MsgObjectEx* pstuObjects;
+    uint32_t emClass;
+    int32_t nSignedPresetID;
+    uint8_t byReserved3[124];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint32_t nHumanNum;
+    uint8_t byReserved4[4];
+    HumanWithAttributes stuHumans[100];
+    uint32_t nRuleID;
+    int32_t nLevel;        /* -1 unknown */
+    int32_t nPosition[3];  /* of the camera: pan, tilt, zoom */
+    uint32_t nVisibleHFOV; /* fields of view, horizontal and vertical */
+    uint32_t nVisibleVFOV;
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    int32_t nImageNum;
+    EventImageItem* pstuImages;
+    int32_t nCarMirrorStatus; /* -1 unknown */
+    int32_t nCarLightStatus;  /* -1 unknown */
+    uint32_t nBoatObjectNum;
+    BoatObjectInfo stuBoatObjects[100];
+    uint32_t emUpDownGoing; /* 0 none, 1 up, 2 down, 3 unknown */
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved6[1012];
+    int32_t nHumanImageIndexInData; /* blocks of the event's binary data; -1 unknown */
+    int32_t nFaceImageIndexInData;
+    int32_t nFaceSceneImageIndexInData;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    int32_t bMisReport;
+    int32_t nSecondEvaluation;
+    int32_t nSceneType;
+    int32_t nLoadingStatus;
+    int32_t nLinkAlarmID;
+    uint32_t nConfidence;
+    char szLinkArea[256];
+    char szObjectUUID[48];
+    char szMachineID[256];
+    char szMachineName[256];
+    uint8_t byReserved7[1024];
+} DEV_EVENT_CROSSLINE_INFO_EX;
+DEVCODEC_LAYOUT(DEV_EVENT_CROSSLINE_INFO_EX, 40592, szMachineName, 39312);
+
+typedef struct DEV_EVENT_CROSSREGION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    Point stuDetectRegion[20];
+    uint32_t nDetectRegionNum;
+    Point stuTrack[20];
+    uint32_t nTrackNum;
+    uint8_t byEventAction;
+    uint8_t byDirection;  /* 0 enter, 1 leave, 2 appear, 3 disappear */
+    uint8_t byActionType; /* 0 appear, 1 disappear, 2 inside, 3 cross */
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    int32_t nCargoChannelNum;
+    float fCargoChannelInfo[8];
+    uint8_t byReserved2[40];
+    char szEventLongID[52];
+    uint8_t byReserved3[80];
+    uint32_t nRuleID;
+    int32_t nPosition[3];  /* of the camera: pan, tilt, zoom */
+    uint32_t nVisibleHFOV; /* fields of view, horizontal and vertical */
+    uint32_t nVisibleVFOV;
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    char szRealEventType[32];
+    uint8_t byReserved4[4];
+    AisFuseObjectInfo* pstuAisFuseObjects; /* nBoatObjectNum; null when there are none */
+    int32_t emEventType; /* 0 unknown, 1 boats at large, 2 one boat, 3 AIS, 4 boats with AIS */
+    char szLinkTargetUUID[128];
+    int32_t emReviewMode; /* 0 unknown, 1 tracking, 2 video */
+    int32_t nVehicleCount;
+    int32_t nHumanImageIndexInData; /* blocks of the event's binary data; -1 unknown */
+    int32_t nFaceImageIndexInData;
+    int32_t nFaceSceneImageIndexInData;
+    uint8_t byReserved5[4];
+    uint32_t nPresetID;
+    char szPresetName[64];
+    int32_t bMisReport;
+    int32_t nSecondEvaluation;
+    uint8_t byReserved6[24];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    uint32_t nTracksNum;
+    TrackPoints stuTracks[16];
+    uint32_t emClass;
+    int32_t nSignedPresetID; /* nPresetID as it was sent */
+    uint8_t byReserved7[124];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint32_t nHumanNum;
+    uint8_t byReserved8[4];
+    HumanWithAttributes stuHumans[100];
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nSequence; /* 0 or 1; -1 unknown */
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t nAbsPosition[3];
+    uint8_t byReserved9[52];
+    int32_t nHFovValue;
+    uint8_t byReserved10[4];
+    double dbFocusPosition;
+    uint32_t nBoatObjectNum;
+    BoatObjectInfo stuBoatObjects[100];
+    int32_t nImageNum;
+    EventImageItem* pstuImages;
+    int32_t bRealUTC;
+    uint8_t byReserved11[4];
+    DateTimeUtc stuRealUTC;
+    uint32_t nFirstImageWidth;
+    uint32_t nFirstImageHeight;
+    uint8_t byReserved12[1012];
+    KZ_MSG_OBJECT_EX2* pstuObjectEx2;
+    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum; null when there are none */
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    GpsInfo stuGPS;
+    int32_t nSceneType;
+    int32_t nLoadingStatus;
+    int32_t nLinkAlarmID;
+    uint32_t nConfidence;
+    char szLinkArea[256];
+    char szObjectUUID[48];
+    ZUPKInfo* pstuZUPK; /* null when the device sent none */
+    char szMachineID[256];
+    char szMachineName[256];
+    uint8_t byReserved13[184];
+} DEV_EVENT_CROSSREGION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CROSSREGION_INFO, 58264, szMachineName, 57824);
+
+#pragma pack(pop)
+
+#endif
