@@ -26,7 +26,7 @@ namespace devcodec::config {
 // caller's.
 struct Codec {
     std::uint32_t size = 0;
-    void (*read)(json::Value from, void* record, std::int32_t channel) = nullptr;
+    void (*read)(json::Value from, void* record, const Origin& origin) = nullptr;
     void (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
     versions::Layout layout = {};                                  // empty: there is but one version
 };
@@ -36,8 +36,8 @@ template <class Record, Missing missing = Missing::kept, class Members>
 constexpr Codec readOnly(Members) { // (members that are never written)
     return {.size = sizeof(Record),
             .read =
-                [](json::Value from, void* record, std::int32_t channel) {
-                    Reader io(from, missing, channel);
+                [](json::Value from, void* record, const Origin& origin) {
+                    Reader io(from, missing, origin);
                     Members{}(io, *static_cast<Record*>(record));
                 },
             .layout = versions::layoutOf<Record>};
@@ -64,7 +64,7 @@ constexpr Codec codec() {
     return {
         .size = sizeof(Record),
         .read = [](json::Value from, void* record,
-                   std::int32_t) { read(from, *static_cast<Record*>(record)); },
+                   const Origin&) { read(from, *static_cast<Record*>(record)); },
         .write = [](const void* record, json::Builder to) { write(*static_cast<const Record*>(record), to); },
         .layout = versions::layoutOf<Record>};
 }
@@ -105,7 +105,6 @@ struct Reading {
     Records records = Records::one;
     int depth = 0;               // Records::nested: levels of arrays in one record
     bool addsToReturned = false; // the returned size is added to what the caller has there
-    void (*beside)(json::Value params, void* record) = nullptr; // reads what stands beside the table
 };
 
 enum class Root {

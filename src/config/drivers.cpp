@@ -51,9 +51,9 @@ public:
         : codec_(codec), record_(std::make_unique<std::uint64_t[]>((codec.size + 7) / 8)) {}
 
     // Both give false when the caller's record says a size that can't be true.
-    bool read(json::Value from, std::span<std::byte> caller, std::int32_t channel) {
+    bool read(json::Value from, std::span<std::byte> caller, const Origin& origin) {
         versions::clear(record_.get(), codec_.layout);
-        codec_.read(from, record_.get(), channel);
+        codec_.read(from, record_.get(), origin);
         return versions::copy(bytes(), caller, codec_.layout);
     }
     bool write(std::span<const std::byte> caller, json::Builder to) {
@@ -108,13 +108,12 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     for (std::uint32_t i = 0; i < count; ++i) {
         const json::Value item = items ? table[i] : table;
         if (reading.records == Records::nested && item.isNull()) continue; // its place stays as it is
-        const std::int32_t channel = items ? static_cast<std::int32_t>(i) : reply["channel"].i32();
+        const Origin origin{reply.root(), items ? static_cast<std::int32_t>(i) : -1};
         std::byte* record = records + std::size_t{i} * stride;
         if (!versioned)
-            codec.read(item, record, channel);
-        else if (!staged->read(item, {record, stride}, channel))
+            codec.read(item, record, origin);
+        else if (!staged->read(item, {record, stride}, origin))
             break;
-        if (reading.beside) reading.beside(reply["params"], record);
         ++filled;
     }
     if (returned) *returned = (reading.addsToReturned ? *returned : 0) + filled * stride;

@@ -40,6 +40,14 @@ namespace devcodec::config {
 
 enum class Missing { kept, cleared };
 
+// Where the record of a configuration comes from.
+struct Origin {
+    json::Value reply;
+    std::int32_t place = -1; // in a table of several records
+
+    std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
+};
+
 // The name of a member, with the field that tells whether it is there.
 class Key {
 public:
@@ -114,9 +122,11 @@ class Reader {
 public:
     static constexpr bool reading = true;
 
-    explicit Reader(json::Value value, Missing missing = Missing::kept,
-                    std::int32_t channelOfRecord = 0) noexcept
-        : json(value), channel(channelOfRecord), missing_(missing) {}
+    explicit Reader(json::Value value, Missing missing = Missing::kept, const Origin& from = {}) noexcept
+        : json(value), origin(from), missing_(missing) {}
+
+    // For the members whose fields stay as they are when the device doesn't send them.
+    Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
 
     template <json::Number T>
     void num(const Key& key, T& field) const noexcept {
@@ -233,7 +243,7 @@ public:
     }
 
     const json::Value json;
-    const std::int32_t channel; // of the record that the configuration's Reader fills; 0 further inside
+    const Origin origin; // only the Reader of a whole record has one
 
 private:
     json::Value find(const Key& key) const noexcept {
@@ -290,6 +300,8 @@ public:
     static constexpr bool reading = false;
 
     explicit Writer(json::Builder builder) noexcept : json(builder) {}
+
+    const Writer& keeping() const noexcept { return *this; }
 
     template <json::Number T>
     void num(const Key& key, const T& field) const {

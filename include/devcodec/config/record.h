@@ -23,7 +23,7 @@ typedef struct RecordConfigInfo {
     struct TimeSection TimeSection[7][6];
     int32_t PreRecord;
     int32_t Redundancy;
-    int32_t Stream;     /* -1 when the device has no such setting */
+    int32_t Stream;     /* left as it is when the device has none; below 0 it isn't written */
     int32_t LayoutMark; /* 3 after reading */
     int32_t HolidayPresent;
     int32_t HolidayEnable;

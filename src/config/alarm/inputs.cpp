@@ -30,6 +30,7 @@ constexpr auto netAlarm = [](auto& io, auto& r) {
 constexpr std::string_view enableControlNames[] = {"Normal", "EnableAlways", "DisableOnce", "DisableAlways"};
 
 constexpr auto defendedInput = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) r.nChannel = io.origin.reply["params"]["channel"];
     input(io, r);
     io.text("ID", r.szID);
     if constexpr (Io::reading) r.abID = io.json["ID"].present();
@@ -62,16 +63,12 @@ constexpr auto exAlarm = [](auto& io, auto& r) {
     io.object("EventHandler", r.stuEventHandler, linkage);
 };
 
-void channel(json::Value params, void* record) {
-    static_cast<AlarmInputInfo*>(record)->nChannel = params["channel"];
-}
-
 const Configuration rows[] = {
-    {"Alarm", codec<AlarmInputInfo>(alarm), {.result = Result::ignored, .beside = channel}},
+    {"Alarm", codec<AlarmInputInfo>(alarm), {.result = Result::ignored}},
     {"NetAlarm", codec<NetAlarmInputInfo>(netAlarm), {.result = Result::ignored}},
     {"ExAlarm",
      codec<AlarmInputInfo>(exAlarm),
-     {.result = Result::ignored, .records = Records::perItem, .beside = channel},
+     {.result = Result::ignored, .records = Records::perItem},
      {.root = Root::perRecord}},
 };
 

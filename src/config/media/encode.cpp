@@ -84,7 +84,7 @@ constexpr auto formats = []<class Io>(Io& io, std::string_view key, auto& record
 
 constexpr auto channel = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
-        r.nChannelID = io.channel;
+        r.nChannelID = io.origin.channel();
         r.nRecordMark = 3;
     }
     formats(io, "MainFormat", r.stuMainFormat, r.nMainFormatNum);

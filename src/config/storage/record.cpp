@@ -88,7 +88,7 @@ constexpr auto backupLive = [](auto& io, auto& r) {
 
 constexpr auto recordPlan = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
-        r.Channel = io.channel;
+        r.Channel = io.origin.channel();
         r.LayoutMark = 3;
     }
     io.flag("Enable", r.Enable, Flag::one);
@@ -99,23 +99,16 @@ constexpr auto recordPlan = []<class Io>(Io& io, auto& r) {
     io.flag("SaveVideo", r.SaveVideo);
     io.flag("SaveAudio", r.SaveAudio);
 
-    // Not every device has the others. What the caller has there stays then, and isn't written if it is
-    // empty.
-    const auto has = [&](const char* key, bool written) {
-        if constexpr (Io::reading)
-            return io.json[key].present();
-        else
-            return written;
-    };
-    if (has("Stream", r.Stream >= 0)) io.num("Stream", r.Stream);
-    if (has("BackupLive", r.BackupLiveNum != 0))
-        io.list("BackupLive", r.BackupLive, r.BackupLiveNum, backupLive);
+    if (Io::reading || r.Stream >= 0) io.keeping().num("Stream", r.Stream);
+    io.keeping().list("BackupLive", r.BackupLive, r.BackupLiveNum, backupLive);
     if (Io::reading || r.Format[0]) io.text("Format", r.Format);
 };
 
 // Devices count channels from 1.
 constexpr Both channelFromOne{
-    [](json::Value number, std::int32_t& channel) { channel = static_cast<std::int32_t>(number.i64() - 1); },
+    [](json::Value number, std::int32_t& channel) {
+        channel = static_cast<std::int32_t>(std::int64_t{number.i32()} - 1);
+    },
     [](json::Builder number, std::int32_t channel) { number = std::int64_t{channel} + 1; }};
 constexpr Both sectionGroup{
     [](json::Value texts, auto& sections) { return ParseTimeSectionGroup(texts, sections); },
