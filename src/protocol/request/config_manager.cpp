@@ -1,6 +1,7 @@
 #include "protocol/request/config_manager.h"
 
 #include "utils/names.h"
+#include "utils/text.h"
 
 namespace devcodec {
 
@@ -16,7 +17,7 @@ void CReqConfigDelete::read(json::Value params) {
 
 void CReqConfigGetMemberNames::read(json::Value params) {
     names.clear();
-    for (const json::Value member : params["names"]) names.emplace_back(member.str());
+    for (const json::Value member : params["names"]) names.push_back(text::toLocal(member.str()));
 }
 
 } // namespace devcodec

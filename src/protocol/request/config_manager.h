@@ -20,15 +20,15 @@ struct CReqConfigDelete : Request<"configManager.deleteConfig", objectAlways> {
     std::string name;
     std::uint32_t options = 0; // the reply, of a refusal as well: ConfigOption bits
 
-    void write(json::Builder params) const override { params["name"] = name; }
+    void write(json::Builder params) const override { params["name"].text(name); }
     void read(json::Value params) override;
 };
 
-struct CReqConfigGetMemberNames : Request<"configManager.getMemberNames", objectAlways | resultRequired> {
+struct CReqConfigGetMemberNames : Request<"configManager.getMemberNames", resultRequired> {
     std::string name;
     std::vector<std::string> names; // the reply
 
-    void write(json::Builder params) const override { params["name"] = name; }
+    void write(json::Builder params) const override { params["name"].text(name); }
     void read(json::Value params) override;
 };
 

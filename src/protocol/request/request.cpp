@@ -21,16 +21,18 @@ std::uint32_t IREQ::Deserialize(std::string_view received) {
     if (!document.valid()) return error::badReply;
 
     const json::Value reply = document.root();
-    const json::Value result = reply["result"];
-    bool accepted = !result.isBool() || result.flag();
-    if (habits_ & resultRequired) accepted = result.flag();
-    if (habits_ & createsObject) {
-        object = result;
-        accepted = object != 0;
-    }
+    const bool accepted = accepts(reply["result"]);
     const bool readable = (accepted || !(habits_ & resultRequired)) && OnDeserialize(reply);
     if (!accepted) return ParseReplyErrorCode(reply);
     return readable ? 0 : error::badReply;
+}
+
+bool IREQ::accepts(json::Value result) noexcept {
+    if (habits_ & createsObject) {
+        object = result;
+        return object != 0;
+    }
+    return result.flag() || !(result.isBool() || habits_ & resultRequired);
 }
 
 bool IREQ::OnSerialize(json::Builder request) const {

@@ -1,26 +1,25 @@
 // A request to a device: a method name, its parameters and its reply.
 //
-//     // Raises a window above the others.
-//     struct CReqSplitSetTopWindow : Request<"split.setTopWindow", resultRequired> {
-//         std::int32_t window = 0;
-//         std::vector<SplitWindowZorder> zorders; // the reply: how the windows lie now
+//     struct CReqConfigGetMemberNames : Request<"configManager.getMemberNames", resultRequired> {
+//         std::string name;
+//         std::vector<std::string> names; // the reply
 //
-//         void write(json::Builder params) const override { params["window"] = window; }
+//         void write(json::Builder params) const override { params["name"].text(name); }
 //         void read(json::Value params) override;
 //     };
 //
-// What goes in and what comes out are plain members; texts are in the local code page. Everything around the
-// parameters is written and read here. Using a request:
+// Inputs and outputs are plain members, texts are in the local code page. What stands around the parameters
+// is written and read here. Whoever holds the connection needs no more than an IREQ:
 //
-//     CReqSplitSetTopWindow raise;
-//     raise.session = session;
-//     raise.id = platform::NextSequence();
-//     raise.window = 2;
-//     const std::string reply = send(raise.Serialize());
-//     if (const std::uint32_t error = raise.Deserialize(reply)) return error;
-//     show(raise.zorders);
+//     CReqConfigGetMemberNames list;
+//     list.session = session;
+//     list.id = platform::NextSequence();
+//     list.name = "RemoteDevice";
+//     const std::string reply = send(list.Serialize());
+//     if (const std::uint32_t error = list.Deserialize(reply)) return error;
+//     show(list.names);
 //
-// Requests that are followed by notifications are in subscription.h.
+// Requests that notifications follow are in subscription.h.
 #pragma once
 
 #include "utils/json/document.h"
@@ -35,8 +34,8 @@ namespace devcodec {
 // What some requests do otherwise than the others; joined by |.
 enum RequestHabits : unsigned {
     objectAlways = 1,   // "object" is sent even when it is 0
-    createsObject = 2,  // the reply's "result" is the id of a new object, which then stands in object
-    resultRequired = 4, // "result" must be true, and a reply is read only then
+    createsObject = 2,  // "result" is the id of a new object, which then stands in object
+    resultRequired = 4, // "result" must be true: a reply without it is a refusal, and no refusal is read
 };
 
 class IREQ {
@@ -48,28 +47,30 @@ public:
     std::uint32_t object = 0; // the device's object that is called; 0: none
     std::string target;
 
-    // The text for the device; empty when the members make no request.
-    std::string Serialize() const;
+    // The text to send; empty when the inputs make no request.
+    [[nodiscard]] std::string Serialize() const;
 
-    // Reads what the device sent back, up to its first NUL. Gives 0, or the library's code for what went
-    // wrong.
-    virtual std::uint32_t Deserialize(std::string_view received);
+    // Reads the text that came back, up to its first NUL. Gives 0, or the library's code for what went wrong.
+    // A request for data overrides it, to take what lies behind the text.
+    [[nodiscard]] virtual std::uint32_t Deserialize(std::string_view received);
 
 protected:
     explicit IREQ(std::string_view method, unsigned habits = 0) noexcept : method_(method), habits_(habits) {}
 
-    // The "params" of the request and of its reply. Without write() they are null.
+    // "params" as they are sent (null when nothing is written) and as they come back.
     virtual void write(json::Builder) const {}
     virtual void read(json::Value) {}
 
-    // The whole texts, for the few requests that say more than their "params". False: there is no request,
-    // or the reply is of no use.
+    // The whole texts, for the few requests that say more in them. False: there is nothing to send, or the
+    // reply is of no use.
     virtual bool OnSerialize(json::Builder request) const;
     virtual bool OnDeserialize(json::Value reply);
 
     std::string_view method_; // a literal
 
 private:
+    bool accepts(json::Value result) noexcept;
+
     unsigned habits_;
 };
 

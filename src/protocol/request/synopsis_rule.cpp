@@ -141,10 +141,11 @@ void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule) {
 }
 
 void ParseSynopsisTimeOfDay(std::string_view text, DateTime& time) {
-    const Tokens numbers(text.substr(text.find('-') + 1), ":");
-    time.hour = static_cast<std::uint32_t>(numbers.number(0));
-    time.minute = static_cast<std::uint32_t>(numbers.number(1));
-    time.second = static_cast<std::uint32_t>(numbers.number(2));
+    const Tokens parts(text, ":");
+    const std::string_view hour = parts[0].substr(parts[0].find_last_of("- ") + 1);
+    time.hour = static_cast<std::uint32_t>(leadingNumber(hour));
+    time.minute = static_cast<std::uint32_t>(parts.number(1));
+    time.second = static_cast<std::uint32_t>(parts.number(2));
 }
 
 } // namespace devcodec

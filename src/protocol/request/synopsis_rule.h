@@ -15,7 +15,7 @@ namespace devcodec {
 void ParseVideoSynopsisDetailRule(json::Value from, VideoSynopsisRule& rule);
 void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule);
 
-// "08:30:15", also behind a date or another word and a hyphen; the date of the record stays.
+// "08:30:15", also behind a date or another word; the date of the record stays.
 void ParseSynopsisTimeOfDay(std::string_view text, DateTime& time);
 
 } // namespace devcodec

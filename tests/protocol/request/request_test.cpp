@@ -1,4 +1,6 @@
 #include "protocol/names/error_codes.h"
+#include "protocol/request/request.h"
+#include "protocol/request/split.h"
 #include "protocol/request/subscription.h"
 #include "requests.h"
 
@@ -89,6 +91,21 @@ TEST(Request, KeepsTheObjectThatItMade) {
     }
 }
 
+struct GetPicture : Request<"snap.getPicture"> {
+    std::string data;
+
+    std::uint32_t Deserialize(std::string_view received) override {
+        data = received.substr(received.find('\0') + 1);
+        return IREQ::Deserialize(received);
+    }
+};
+
+TEST(Request, LeavesDataBehindTheTextAlone) {
+    GetPicture picture;
+    EXPECT_EQ(picture.Deserialize(std::string_view("{\"result\": true}\0\xFF\xD8{", 20)), 0u);
+    EXPECT_EQ(picture.data, "\xFF\xD8{");
+}
+
 struct AttachState : Attach<"intelli.attachState", "client.notifyState"> {
     std::int32_t load = -1;
 
@@ -96,10 +113,10 @@ struct AttachState : Attach<"intelli.attachState", "client.notifyState"> {
 };
 using DetachState = Detach<"intelli.detachState", AttachState>;
 
-struct AttachTour : Attach<"wall.attachTour", "client.notifyTour", NamedBy::sessionXorId> {
-    void write(json::Builder params) const override { params["channel"] = 1; }
-};
-using DetachTour = Detach<"wall.detachTour", AttachTour>;
+// A split screen's; the detaching request must mean the same screen.
+using AttachTour =
+    Attach<"split.attachTour", "client.notifyTour", NamedBy::sessionXorId, SplitTarget<std::uint32_t>>;
+using DetachTour = Detach<"split.detachTour", AttachTour>;
 
 TEST(Subscription, ReadsItsReplyAndItsNotifications) {
     AttachState attach;
@@ -135,8 +152,9 @@ TEST(Subscription, EndsUnderTheNameThatItHas) {
     AttachTour tour;
     tour.session = 0xF0000010;
     tour.id = 3;
+    tour.channel = 1;
     expectParams(tour, R"({"channel": 1, "proc": 4026531859})");
-    expectParams(DetachTour(tour), R"({"proc": 4026531859})");
+    expectParams(DetachTour(tour), R"({"channel": 1, "proc": 4026531859})");
 }
 
 } // namespace

@@ -128,12 +128,14 @@ TEST(SynopsisRule, DetailRule) {
 }
 
 TEST(SynopsisRule, TimesOfDay) {
-    const std::pair<const char*, std::array<std::uint32_t, 3>> cases[] = {{"08:30:15", {8, 30, 15}},
-                                                                          {"X-08:30:15", {8, 30, 15}},
-                                                                          {" 8 : 5 : 0 ", {8, 5, 0}},
-                                                                          {"7:05", {7, 5, 0}},
-                                                                          {"", {0, 0, 0}},
-                                                                          {"-", {0, 0, 0}}};
+    const std::pair<const char*, std::array<std::uint32_t, 3>> cases[] = {
+        {"08:30:15", {8, 30, 15}},
+        {"X-08:30:15", {8, 30, 15}},
+        {"2016-01-01 08:30:15", {8, 30, 15}},
+        {" 8 : 5 : 0 ", {8, 5, 0}},
+        {"7:05", {7, 5, 0}},
+        {"", {0, 0, 0}},
+        {"-", {0, 0, 0}}};
     for (const auto& [text, expected] : cases) {
         DateTime time = {2026, 5, 6, 99, 99, 99};
         ParseSynopsisTimeOfDay(text, time);
