@@ -11,8 +11,8 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view breakingNames[] = {"RunRedLight", "WrongLane",   "Retrograde",
-                                              "U-Trun", // spelled so
+// Devices spell the U-turn so.
+constexpr std::string_view breakingNames[] = {"RunRedLight", "WrongLane",   "Retrograde", "U-Trun",
                                               "TrafficJam",  "TrafficIdle", "Overline"};
 constexpr std::string_view vehicleDirectionNames[] = {"", "Head", "Tail"};
 constexpr std::string_view junctionDirectionNames[] = {"", "Obverse", "Reverse"};
