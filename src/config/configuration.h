@@ -124,7 +124,11 @@ struct Writing {
     bool underOwnName = false; // the root is an object, and all this its member of the configuration's name
 };
 
-// The habits that most of the newer configurations share.
+// The habits of many tables that are read over what the caller has there, ...
+constexpr Reading tableOver(Records records) {
+    return {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = records};
+}
+// ... and those that most of the newer configurations share.
 constexpr Reading tableOf(Records records, int depth = 0) {
     return {.noTable = NoTable::noRecord, .records = records, .depth = depth, .addsToReturned = true};
 }

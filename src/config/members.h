@@ -83,7 +83,6 @@ struct Absent : Default {}; // ... and which is not written
 struct Wording {            // how words and numbers match: {.anyCase = true, .unknown = -1}
     bool anyCase = false;
     std::int32_t unknown = 0; // what an unknown word reads as, and a missing one too when it is not 0
-    bool zeroHasWord = false; // 0 is written as the first name, not as the empty text
     bool bothWays = false;    // a number without a word is written as the word of `unknown`
     Empty empty = Empty::written;
 };
@@ -146,6 +145,11 @@ public:
     template <json::Number T>
     void flag(const Key& key, T& field, Flag = Flag::nonZero) const noexcept {
         if (const json::Value value = find(key); takes(value)) field = value.flag();
+    }
+    template <json::Number T>
+    void flag(const Key& key, T& field, Absent absent) const noexcept {
+        const json::Value value = find(key);
+        field = static_cast<T>(value.present() ? value.flag() : absent.number);
     }
     template <std::size_t N>
     void text(const Key& key, char (&field)[N]) const noexcept {
@@ -323,6 +327,10 @@ public:
     void flag(const Key& key, const T& field, Flag flag = Flag::nonZero) const {
         if (key.isGiven()) json[key.name] = flag == Flag::one ? field == 1 : field != 0;
     }
+    template <json::Number T>
+    void flag(const Key& key, const T& field, Absent absent) const {
+        if (field != static_cast<T>(absent.number)) flag(key, field);
+    }
     template <std::size_t N>
     void text(const Key& key, const char (&field)[N]) const {
         if (key.isGiven()) json[key.name].text(field);
@@ -432,9 +440,8 @@ private:
     }
 
     static std::string_view name(std::int64_t code, Names names, const Wording& wording) noexcept {
-        const ZeroWord zero = wording.zeroHasWord ? ZeroWord::own : ZeroWord::none;
-        const std::string_view word = EnumToText(code, names, zero);
-        return word.empty() && wording.bothWays ? EnumToText(wording.unknown, names, zero) : word;
+        const std::string_view word = EnumToText(code, names, ZeroWord::own);
+        return word.empty() && wording.bothWays ? names[static_cast<std::size_t>(wording.unknown)] : word;
     }
 
     template <class Put>

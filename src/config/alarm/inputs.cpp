@@ -36,8 +36,7 @@ constexpr auto defendedInput = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) r.abID = io.json["ID"].present();
     io.num("Pole", r.nPole);
     io.word("SenseMethod", r.emSenseMethod, senseMethodNames, senseMethodWording);
-    io.word("EnableControl", r.emEnableControl, enableControlNames,
-            {.anyCase = true, .zeroHasWord = true, .empty = Empty::left});
+    io.word("EnableControl", r.emEnableControl, enableControlNames, {.anyCase = true, .empty = Empty::left});
     io.num("DisableDelay", r.nDisableDelay);
     io.num("EnableDelay", r.nEnableDelay);
 };

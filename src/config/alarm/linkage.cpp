@@ -72,7 +72,7 @@ constexpr auto monitorTour = []<class Io>(Io& io, auto& r) {
 
 constexpr auto mailDetail = [](auto& io, auto& r) {
     io.word("AttachmentType", r.emMailAttachmentType, attachmentNames,
-            {.anyCase = true, .zeroHasWord = true, .empty = Empty::left});
+            {.anyCase = true, .empty = Empty::left});
     io.num("MaxSize", r.nMailMaxSize);
     io.num("MaxTimeLength", r.nMailMaxTimeLength);
 };
@@ -80,7 +80,7 @@ constexpr auto mailDetail = [](auto& io, auto& r) {
 constexpr auto lightingLink = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.word("FilckerLightType", r.emFilckerLightType, flickerLightNames);
-    io.word("LightLinkType", r.emLightLinkType, lightLinkNames, {.zeroHasWord = true});
+    io.word("LightLinkType", r.emLightLinkType, lightLinkNames);
     io.num("FilckerIntevalTime", r.fFilckerIntevalTime);
     io.num("FilckerTimes", r.nFilckerTimes);
     io.num("LightDuration", r.nLightDuration);
@@ -98,8 +98,8 @@ constexpr auto accessControl = []<class Io>(Io& io, auto& operation) {
 
 constexpr auto talkback = [](auto& io, auto& r) {
     io.flag("CallEnable", r.bCallEnable);
-    io.word("Caller", r.emCaller, callerNames, {.zeroHasWord = true, .empty = Empty::left});
-    io.word("CallProtocol", r.emCallProtocol, callProtocolNames, {.zeroHasWord = true, .empty = Empty::left});
+    io.word("Caller", r.emCaller, callerNames, {.empty = Empty::left});
+    io.word("CallProtocol", r.emCallProtocol, callProtocolNames, {.empty = Empty::left});
 };
 
 constexpr auto pstnAlarmServer = [](auto& io, auto& r) {

@@ -58,9 +58,8 @@ constexpr auto box = [](auto& io, auto& r) {
 };
 
 constexpr Reading outputs{.clear = Clear::nothing, .records = Records::objects};
-constexpr Reading exOutputs{
-    .clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::perItem};
-constexpr Reading boxes{.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::objects};
+constexpr Reading exOutputs = tableOver(Records::perItem);
+constexpr Reading boxes = tableOver(Records::objects);
 
 const Configuration rows[] = {
     {"AlarmOut", codec<AlarmOutputInfo, Missing::cleared>(output), outputs, {.root = Root::perRecord}},

@@ -56,8 +56,7 @@ inline constexpr std::string_view senseMethodNames[] = {
     "FireAlarm",
     "LockTongue",
 };
-inline constexpr Wording senseMethodWording{
-    .anyCase = true, .unknown = -1, .zeroHasWord = true, .empty = Empty::left};
+inline constexpr Wording senseMethodWording{.anyCase = true, .unknown = -1, .empty = Empty::left};
 static_assert(std::size(senseMethodNames) == 47);
 
 } // namespace devcodec::config::alarm

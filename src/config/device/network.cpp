@@ -25,27 +25,20 @@ constexpr auto address = [](auto& io, auto& r) {
     io.num("MTU", r.nMTU);
 };
 
-constexpr auto bonding = []<class Io>(Io& io, auto& r) {
-    if constexpr (Io::reading)
-        r.nBonding = io.json["Bonding"].present() ? io.json["Bonding"].flag() : -1;
-    else if (r.nBonding != -1)
-        io.flag("Bonding", r.nBonding);
-};
-
 constexpr auto plain = [](auto& io, auto& r) {
     address(io, r);
-    bonding(io, r);
+    io.flag("Bonding", r.nBonding, Absent{-1});
     io.text("PhysicalAddress", r.szMacAddress);
     io.flag("Enable", r.bEnable);
     io.flag("DnsAutoGet", r.bDnsAutoGet);
     io.flag("EnableDhcpReservedIP", r.bEnableDhcpReservedIP);
-    io.word("NetMode", r.emNetMode, netModeNames, {.zeroHasWord = true});
+    io.word("NetMode", r.emNetMode, netModeNames);
     io.word("Type", r.emInterfaceType, interfaceTypeNames);
 };
 
 constexpr auto bond = [](auto& io, auto& r) {
     address(io, r);
-    bonding(io, r);
+    io.flag("Bonding", r.nBonding, Absent{-1});
     io.text("PhysicalAddress", r.szMacAddress);
     io.text("Name", r.szAlias);
     io.texts("Members", r.szMembers);

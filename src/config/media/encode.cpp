@@ -19,11 +19,11 @@ constexpr std::string_view packNames[] = {"KZAV", "PS"};
 
 constexpr auto audio = [](auto& io, auto& r) {
     io.word({"Compression", r.abAudioCompression}, r.emAudioCompression, audioCompressionNames,
-            {.zeroHasWord = true, .bothWays = true});
+            {.bothWays = true});
     io.num({"Depth", r.abDepth}, r.nDepth);
     io.num({"Frequency", r.abFrequency}, r.nFrequency);
     io.num({"Mode", r.abMode}, r.nMode);
-    io.word({"Pack", r.abAudioPack}, r.emAudioPack, packNames, {.zeroHasWord = true, .empty = Empty::left});
+    io.word({"Pack", r.abAudioPack}, r.emAudioPack, packNames, {.empty = Empty::left});
     io.num({"PacketPeriod", r.abPacketPeriod}, r.nPacketPeriod);
     io.nums({"Channels", r.abChannels}, r.nChannels, r.nChannelCount);
     io.flag({"Mix", r.abMix}, r.bMix);
@@ -31,12 +31,12 @@ constexpr auto audio = [](auto& io, auto& r) {
 
 constexpr auto video = []<class Io>(Io& io, auto& r) {
     io.word({"Compression", r.abCompression}, r.emCompression, videoCompressionNames,
-            {.unknown = std::size(videoCompressionNames), .zeroHasWord = true});
+            {.unknown = std::size(videoCompressionNames)});
     io.num({"Width", r.abWidth}, r.nWidth);
     io.num({"Height", r.abHeight}, r.nHeight);
     io.text({"CustomResolutionName", r.abCustomResolutionName}, r.szCustomResolutionName);
     io.word({"BitRateControl", r.abBitRateControl}, r.emBitRateControl, bitRateControlNames,
-            {.anyCase = true, .zeroHasWord = true, .bothWays = true});
+            {.anyCase = true, .bothWays = true});
     io.num({"BitRate", r.abBitRate}, r.nBitRate);
     io.num("MaxBitrate", r.nMaxBitrate);
     io.num({"LimitBitRate", r.abLimitBitRate}, r.nLimitBitRate);
@@ -45,7 +45,7 @@ constexpr auto video = []<class Io>(Io& io, auto& r) {
     io.num({"AiGOP", r.abAiGOP}, r.nAiGOP);
     io.flag({"VirutualIFrameEnable", r.abVirtualIFrameEnable}, r.bVirtualIFrameEnable);
     io.num({"QualityRange", r.abQualityRange}, r.nQualityRange);
-    io.word({"Pack", r.abPack}, r.emPack, packNames, {.zeroHasWord = true, .empty = Empty::left});
+    io.word({"Pack", r.abPack}, r.emPack, packNames, {.empty = Empty::left});
     io.word({"Profile", r.abProfile}, r.emProfile, profileNames, {.unknown = 1, .bothWays = true});
     io.num({"SVCTLayer", r.abSVCTLayer}, r.nSVCTLayer);
     io.num({"Priority", r.abPriority}, r.nPriority);
@@ -100,9 +100,7 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
 };
 
 const Configuration rows[] = {
-    {"Encode",
-     codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel),
-     {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::objects},
+    {"Encode", codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel), tableOver(Records::objects),
      rootOf(Root::perRecord)},
 };
 

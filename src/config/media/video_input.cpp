@@ -35,7 +35,7 @@ constexpr std::string_view whiteBalanceNames[] = {"Disable",
                                                   "PartWhiteBalance",
                                                   "Natural",
                                                   "StreetLamp"};
-constexpr Wording elseFirst{.zeroHasWord = true, .bothWays = true};
+constexpr Wording elseFirst{.bothWays = true};
 
 // Most numbers have a byte, which keeps the low bits of a negative one too.
 constexpr auto byte = [](auto& io, const char* key, auto& field) {

@@ -170,9 +170,7 @@ constexpr Reading groupOfOwnName{
     .result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
 
 const Configuration rows[] = {
-    {"Record",
-     codec<RecordConfigInfo, Missing::cleared>(recordPlan),
-     {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::perItem},
+    {"Record", codec<RecordConfigInfo, Missing::cleared>(recordPlan), tableOver(Records::perItem),
      rootOf(Root::perRecord)},
     {"HolidaySchedule",
      codec<HolidayScheduleConfigInfo, Missing::cleared>(holidays),
