@@ -110,6 +110,7 @@ struct Reading {
 enum class Root {
     one,       // the first record is the text's root
     perRecord, // one record is the root, several are an array
+    perSize,   // like perRecord, but one record in a larger input is an array too
     array      // always an array
 };
 

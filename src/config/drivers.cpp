@@ -137,7 +137,8 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const json::Builder root = inside ? document.build()[configuration.name] : document.build();
     const auto* records = static_cast<const std::byte*>(input);
     const std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
-    const bool items = writing.root == Root::array || count > 1;
+    const bool items = writing.root == Root::array || count > 1 ||
+                       (writing.root == Root::perSize && count == 1 && inputSize > stride);
     for (std::uint32_t i = 0; i < count; ++i) {
         const std::byte* record = records + std::size_t{i} * stride;
         const json::Builder to = items ? root[i] : root;

@@ -11,7 +11,8 @@
 //
 // With a Reader the record is filled from JSON, with a Writer the JSON is built from the (then const) record.
 // Where the directions differ, a description is written as `[]<class Io>(Io& io, auto& r)` and asks
-// `if constexpr (Io::reading)`; `io.json` is the JSON value itself.
+// `if constexpr (Io::reading)`; `io.json` is the JSON value itself, and a Reader's `io.origin` what lies
+// around the record.
 //
 // Reading leaves the field of a missing member as it is, since records arrive cleared; a Reader made with
 // Missing::cleared sets it to 0 instead. Writing cuts every count at its array.

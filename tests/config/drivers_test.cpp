@@ -92,6 +92,8 @@ TEST(PackRecords, FollowsTheRowsChoices) {
         {"one record", {}, 8, 64, 1, one},
         {"several", {.root = Root::perRecord}, 8, 64, 1, two},
         {"one of several", {.root = Root::perRecord}, 7, 64, 1, one},
+        {"one in a larger input", {.root = Root::perSize}, 7, 64, 1, "[ { \"N\" : 1 } ]\n"},
+        {"one in an input of its size", {.root = Root::perSize}, 4, 64, 1, one},
         {"always an array", {.root = Root::array}, 4, 64, 1, "[ { \"N\" : 1 } ]\n"},
         {"no record", {}, 3, 64, 0, "xxx"},
         {"no record is null", rootOf(Root::perRecord), 3, 64, 1, "null\n"},

@@ -61,11 +61,11 @@ constexpr auto host = [](auto& io, auto& r) {
 };
 
 // Every member of the table that is an object is an interface, and its name tells the kind.
-bool readInterfaces(json::Value table, CFG_NETWORK_INFO& r) {
+bool readInterfaces(json::Value from, CFG_NETWORK_INFO& r) {
     bool all = true;
     const auto add = [&](auto& interfaces, std::int32_t& count, const auto& members, std::string_view name,
                          json::Value value) {
-        if (itemsIn(count, std::size(interfaces)) == std::size(interfaces)) {
+        if (count == std::ssize(interfaces)) {
             all = false;
             return;
         }
@@ -74,7 +74,7 @@ bool readInterfaces(json::Value table, CFG_NETWORK_INFO& r) {
         const Reader io(value);
         members(io, next);
     };
-    table.members([&](std::string_view name, json::Value value) {
+    from.members([&](std::string_view name, json::Value value) {
         if (!value.isObject() || value.size() == 0) return;
         if (name.find("bond") != name.npos)
             add(r.stuBonds, r.nBondNum, bond, name, value);
@@ -86,7 +86,7 @@ bool readInterfaces(json::Value table, CFG_NETWORK_INFO& r) {
     return all;
 }
 
-constexpr auto written = [](const Writer& io, const CFG_NETWORK_INFO& r) {
+constexpr auto table = [](const Writer& io, const CFG_NETWORK_INFO& r) {
     host(io, r);
     const auto put = [&](const auto& interfaces, std::int32_t count, const auto& members) {
         for (const auto& interface : std::span(interfaces).first(itemsIn(count, std::size(interfaces)))) {
@@ -117,7 +117,7 @@ std::int32_t parseNetwork(const Configuration&, const char* text, void* output, 
 }
 
 const Configuration rows[] = {
-    {"Network", writeOnly<CFG_NETWORK_INFO>(written), {}, rootOf(Root::one), parseNetwork},
+    {"Network", writeOnly<CFG_NETWORK_INFO>(table), {}, rootOf(Root::one), parseNetwork},
 };
 
 } // namespace

@@ -101,7 +101,7 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
 
 const Configuration rows[] = {
     {"Encode", codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel), tableOver(Records::objects),
-     rootOf(Root::perRecord)},
+     rootOf(Root::perSize)},
 };
 
 } // namespace

@@ -171,7 +171,7 @@ constexpr Reading groupOfOwnName{
 
 const Configuration rows[] = {
     {"Record", codec<RecordConfigInfo, Missing::cleared>(recordPlan), tableOver(Records::perItem),
-     rootOf(Root::perRecord)},
+     rootOf(Root::perSize)},
     {"HolidaySchedule",
      codec<HolidayScheduleConfigInfo, Missing::cleared>(holidays),
      {.result = Result::ignored,
