@@ -31,9 +31,9 @@ struct Codec {
     versions::Layout layout = {};                                  // empty: there is but one version
 };
 
-// From a description of members (see members.h) ...
+// From a description of members (see members.h).
 template <class Record, Missing missing = Missing::kept, class Members>
-constexpr Codec readOnly(Members) { // (members that are never written)
+constexpr Codec readOnly(Members) {
     return {.size = sizeof(Record),
             .read =
                 [](json::Value from, void* record, const Origin& origin) {
@@ -57,16 +57,6 @@ constexpr Codec codec(Members members) {
     Codec both = readOnly<Record, missing>(members);
     both.write = writeOnly<Record>(members).write;
     return both;
-}
-// ... or from two functions, for a record that is mostly exceptions.
-template <class Record, void (*read)(json::Value, Record&), void (*write)(const Record&, json::Builder)>
-constexpr Codec codec() {
-    return {
-        .size = sizeof(Record),
-        .read = [](json::Value from, void* record,
-                   const Origin&) { read(from, *static_cast<Record*>(record)); },
-        .write = [](const void* record, json::Builder to) { write(*static_cast<const Record*>(record), to); },
-        .layout = versions::layoutOf<Record>};
 }
 
 enum class Clear {
@@ -161,8 +151,7 @@ struct Family {
     std::span<const Configuration> configurations;
 };
 
-// Steps of the drivers, for configurations that bring their own functions
-// -------------------------------------
+// Two steps of the drivers, for configurations that bring their own functions.
 
 // Reads a reply and applies the rule for its "result"; not valid() when it is to be refused.
 json::Document readReply(const char* text, Result result);

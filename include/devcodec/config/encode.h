@@ -93,7 +93,7 @@ typedef struct CFG_ENCODE_CHANNEL {
     int32_t nSnapFormatNum;
     uint8_t byReserved2[924];
     int32_t nRecordMark;                    /* 3 after reading */
-    int32_t bUseExtraFormatEx;              /* set by the caller: stuExtraFormatEx is written too */
+    int32_t bUseExtraFormatEx;              /* set by the caller: stuExtraFormatEx counts when writing */
     CFG_STREAM_FORMAT stuExtraFormatEx[12]; /* all extra formats, those of stuExtraFormat included */
     int32_t nExtraFormatExNum;
     uint8_t byReserved3[120];

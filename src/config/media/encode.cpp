@@ -91,12 +91,20 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
     formats(io, "ExtraFormat", r.stuExtraFormat, r.nExtraFormatNum);
     formats(io, "SnapFormat", r.stuSnapFormat, r.nSnapFormatNum);
 
-    // The extra formats once more, with room for all of them.
-    if (Io::reading || r.bUseExtraFormatEx)
+    // The extra formats once more, with room for all of them. What the shorter list lacks is written from
+    // here in any case, and the others if the caller says so.
+    const std::size_t room = std::size(r.stuExtraFormatEx);
+    if constexpr (Io::reading) {
         formats(io, "ExtraFormat", r.stuExtraFormatEx, r.nExtraFormatExNum);
-    if constexpr (Io::reading)
-        r.nExtraFormatExNum =
-            static_cast<std::int32_t>(itemsIn(r.nExtraFormatExNum, std::size(r.stuExtraFormatEx)));
+        r.nExtraFormatExNum = static_cast<std::int32_t>(itemsIn(r.nExtraFormatExNum, room));
+    } else {
+        const bool all = r.bUseExtraFormatEx != 0;
+        const std::size_t count = itemsIn(r.nExtraFormatExNum, all ? room : itemsIn(r.nExtraFormatNum, room));
+        for (std::size_t i = all ? 0 : std::size(r.stuExtraFormat); i < count; ++i) {
+            const Writer format(io.json["ExtraFormat"][i]);
+            streamFormat(format, r.stuExtraFormatEx[i]);
+        }
+    }
 };
 
 const Configuration rows[] = {

@@ -11,18 +11,15 @@ namespace devcodec::config::storage {
 
 namespace {
 
-// Devices number the kinds of recording in another order than the mask of a time section.
+// Devices number the first kinds of recording in another order than the mask of a time section.
 struct Kind {
     std::int32_t record;
     std::int32_t device;
 };
-constexpr Kind kinds[] = {
-    {0x01, 0x02}, {0x02, 0x04}, {0x04, 0x01},       {0x08, 0x10},       {0x10, 0x08},
-    {0x20, 0x20}, {0x40, 0x40}, {0x10000, 0x10000}, {0x20000, 0x20000}, {0x40000, 0x40000},
-};
+constexpr Kind kinds[] = {{0x01, 0x02}, {0x02, 0x04}, {0x04, 0x01}, {0x08, 0x10}, {0x10, 0x08}};
 
 std::int32_t renumbered(std::int32_t mask, std::int32_t Kind::*from, std::int32_t Kind::*to) {
-    std::int32_t result = 0;
+    std::int32_t result = mask & ~0x1F;
     for (const Kind& kind : kinds)
         if (mask & kind.*from) result |= kind.*to;
     return result;

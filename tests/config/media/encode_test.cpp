@@ -66,19 +66,33 @@ TEST(Encode, KeepsWhatTheCallerSetBeforeReading) {
             R"([{"MainFormat": [{"Video": {"MaxBitrate": 0, "Quality": 6}}]}, {"MainFormat": [{"Video": {"MaxBitrate": 0}}]}])"));
 }
 
-TEST(Encode, HoldsAllExtraFormatsInTheLongerList) {
-    std::string formats = R"({"Video": {"MaxBitrate": 0}})";
-    for (int i = 1; i < 6; ++i) formats += R"(, {"Video": {"MaxBitrate": )" + std::to_string(i) + "}}";
+TEST(Encode, LosesNoExtraFormat) {
+    std::string formats;
+    for (int i = 0; i < 6; ++i)
+        formats += (i ? R"(, {"Video": {"MaxBitrate": )" : R"({"Video": {"MaxBitrate": )") +
+                   std::to_string(i) + "}}";
     const std::string device = R"({"ExtraFormat": [)" + formats + "]}";
     const auto channel = parse<CFG_ENCODE_CHANNEL>("Encode", device);
     EXPECT_EQ(channel->nExtraFormatNum, 6);
     EXPECT_EQ(channel->nExtraFormatExNum, 6);
-    EXPECT_EQ(json::Document::read(pack("Encode", channel.get()))["ExtraFormat"].size(), 4);
-    channel->bUseExtraFormatEx = 1;
     EXPECT_EQ(normal(pack("Encode", channel.get())), normal(device));
 
+    const auto written = [&] {
+        std::vector<int> rates;
+        const auto text = json::Document::read(pack("Encode", channel.get()));
+        for (const json::Value format : text["ExtraFormat"]) rates.push_back(format["Video"]["MaxBitrate"]);
+        return rates;
+    };
+    channel->stuExtraFormat[0].nMaxBitrate = 10;
+    channel->stuExtraFormatEx[0].nMaxBitrate = 20;
+    EXPECT_THAT(written(), ElementsAre(10, 1, 2, 3, 4, 5));
+    channel->bUseExtraFormatEx = 1;
+    EXPECT_THAT(written(), ElementsAre(20, 1, 2, 3, 4, 5));
     channel->nExtraFormatExNum = 1; // the others are still written from the short list
-    EXPECT_EQ(json::Document::read(pack("Encode", channel.get()))["ExtraFormat"].size(), 4);
+    EXPECT_THAT(written(), ElementsAre(20, 1, 2, 3));
+    channel->bUseExtraFormatEx = 0;
+    channel->nExtraFormatNum = 2;
+    EXPECT_THAT(written(), ElementsAre(10, 1));
 }
 
 TEST(Encode, KnowsTheWordsOfOldDevices) {
