@@ -7,6 +7,7 @@
 
 #include <json/json.h>
 #include <new>
+#include <utility>
 
 namespace devcodec::json {
 
@@ -17,6 +18,7 @@ Builder Builder::operator[](std::string_view name) const {
 
 Builder Builder::at(std::uint32_t index) const {
     if (node_->type() != ::Json::arrayValue) makeArray();
+    if (index > node_->size()) node_->resize(index); // the engine leaves gaps otherwise
     return Builder((*node_)[index]);
 }
 
@@ -77,9 +79,11 @@ T* make(Heap& heap, std::uint32_t count) {
     return items;
 }
 
-void flatten(const ::Json::Value& from, Node& to, Heap& heap) {
+void flattenList(const ::Json::Value& from, Node& to, Heap& heap);
+
+[[gnu::always_inline]] inline void flatten(const ::Json::Value& from, Node& to, Heap& heap) {
     switch (from.type()) {
-    case ::Json::nullValue: to.type = Node::null; break;
+    case ::Json::nullValue: break;
     case ::Json::booleanValue:
         to.type = Node::boolean;
         to.integer = from.asBool();
@@ -103,30 +107,37 @@ void flatten(const ::Json::Value& from, Node& to, Heap& heap) {
         to.size = static_cast<std::uint32_t>(end - to.text);
         break;
     }
-    case ::Json::arrayValue: {
+    case ::Json::arrayValue:
         to.type = Node::array;
-        to.size = from.size();
+        flattenList(from, to, heap);
+        break;
+    case ::Json::objectValue:
+        to.type = Node::object;
+        flattenList(from, to, heap);
+        break;
+    }
+}
+
+void flattenList(const ::Json::Value& from, Node& to, Heap& heap) {
+    to.size = from.size();
+    auto item = from.begin();
+    if (to.type == Node::array) {
         Node* items = make<Node>(heap, to.size);
         to.items = items;
-        for (auto item = from.begin(), end = from.end(); item != end; ++item)
-            flatten(*item, items[item.index()], heap); // an index that was never built stays null
-        break;
-    }
-    case ::Json::objectValue: {
-        to.type = Node::object;
-        to.size = from.size();
-        Member* member = make<Member>(heap, to.size);
-        to.members = member;
-        auto item = from.begin();
-        for (const Member* const end = member + to.size; member != end; ++item, ++member) {
+        for (std::uint32_t i = 0; i < to.size; ++i, ++item) flatten(*item, items[i], heap);
+    } else {
+        Member* members = make<Member>(heap, to.size);
+        to.members = members;
+        for (std::uint32_t i = 0; i < to.size; ++i, ++item) {
             const char* nameEnd = nullptr;
             const char* name = item.memberName(&nameEnd);
-            member->name = {name, static_cast<std::size_t>(nameEnd - name)};
-            member->head = headOf(member->name);
-            flatten(*item, member->value, heap);
+            Member& member = members[i];
+            member.name = {name, static_cast<std::size_t>(nameEnd - name)};
+            member.head = headOf(member.name);
+            Member& slot = members[slotOf(member.head, to.size)];
+            member.next = std::exchange(slot.first, i + 1);
+            flatten(*item, member.value, heap);
         }
-        break;
-    }
     }
 }
 

@@ -1,5 +1,5 @@
-// How values that were read lie in memory: flat and sorted, since a device's text is read once and asked for
-// hundreds of names.
+// How values that were read lie in memory: flat, and with their members in a table, since a device's text is
+// read once and asked for hundreds of names.
 #pragma once
 
 #include <cstdint>
@@ -25,17 +25,32 @@ struct Node {
     };
 };
 
+inline constexpr Node nullNode;
+
+// A member, and a slot of the table in which its object finds members by their heads: first is the first one
+// that belongs into the slot, and next the one after this member in its own slot. Both count from 1.
 struct Member {
     std::uint64_t head; // of the name
     std::string_view name;
+    std::uint32_t first;
+    std::uint32_t next;
     Node value;
 };
 
-// The first eight bytes of a name as a number that sorts like the name. Most names are told apart by it.
+inline std::uint32_t slotOf(std::uint64_t head, std::uint32_t size) noexcept {
+    return static_cast<std::uint32_t>((head * 0x9E3779B97F4A7C15 >> 32) * size >> 32);
+}
+
+// The first eight bytes of a name as a number, which tells most names apart. The compiler knows it for a
+// literal.
 inline std::uint64_t headOf(std::string_view name) noexcept {
     std::uint64_t head = 0;
-    std::memcpy(&head, name.data(), name.size() < 8 ? name.size() : 8);
-    return __builtin_bswap64(head);
+    if (name.size() >= sizeof head) {
+        std::memcpy(&head, name.data(), sizeof head);
+    } else {
+        for (const char c : name) head = head << 8 | static_cast<unsigned char>(c);
+    }
+    return head;
 }
 
 } // namespace devcodec::json

@@ -6,18 +6,13 @@
 #include "utils/json/node.h"
 #include "utils/text.h"
 
-#include <bit>
 #include <cmath>
 #include <cstring>
 #include <limits>
 
-static_assert(std::endian::native == std::endian::little, "headOf turns the bytes around");
-
 namespace devcodec::json {
 
 namespace {
-
-constexpr Node nullNode;
 
 // 2^63 and 2^64 as reals: the first values past the signed and the unsigned 64-bit range.
 constexpr double pastI64 = 9223372036854775808.0;
@@ -30,97 +25,71 @@ T truncated(double number, double below, double past) noexcept {
 
 } // namespace
 
-Value::Value() noexcept : node_(&nullNode) {}
-
-Value Value::operator[](std::string_view name) const noexcept {
-    if (node_->type != Node::object) return {};
-    const std::uint64_t head = headOf(name);
-    const Member* member = node_->members;
-    const Member* const end = member + node_->size;
-    for (std::size_t left = node_->size; left > 0;) {
-        const std::size_t half = left / 2;
-        const bool after = member[half].head < head;
-        member += after ? left - half : 0;
-        left = half;
+const Node& Value::member(const Node& object, std::string_view name, std::uint64_t head) noexcept {
+    if (object.type != Node::object || object.size == 0) return nullNode;
+    const Member* const members = object.members;
+    for (std::uint32_t i = members[slotOf(head, object.size)].first; i != 0; i = members[i - 1].next) {
+        const Member& member = members[i - 1];
+        if (member.head == head && member.name.size() == name.size() &&
+            (name.size() <= sizeof head || member.name == name))
+            return member.value;
     }
-    for (; member != end && member->head == head; ++member)
-        if (member->name == name) return Value(member->value);
-    return {};
+    return nullNode;
 }
 
-Value Value::at(std::int64_t index) const noexcept {
-    return node_->type == Node::array && index >= 0 && index < node_->size ? Value(node_->items[index])
-                                                                           : Value();
-}
-
-bool Value::isNull() const noexcept { return node_->type == Node::null; }
-bool Value::isBool() const noexcept { return node_->type == Node::boolean; }
-bool Value::isString() const noexcept { return node_->type == Node::string; }
-bool Value::isReal() const noexcept { return node_->type == Node::real; }
-bool Value::isSigned() const noexcept { return node_->type == Node::signedInteger; }
-bool Value::isUnsigned() const noexcept { return node_->type == Node::unsignedInteger; }
-bool Value::isNumber() const noexcept { return isInteger() || isReal(); }
-bool Value::isArray() const noexcept { return isNull() || node_->type == Node::array; }
-bool Value::isObject() const noexcept { return isNull() || node_->type == Node::object; }
-
-int Value::size() const noexcept {
-    return node_->type == Node::array || node_->type == Node::object ? static_cast<int>(node_->size) : 0;
-}
-
-std::int32_t Value::i32() const noexcept {
-    switch (node_->type) {
+std::int32_t Value::i32(const Node& node) noexcept {
+    switch (node.type) {
     case Node::signedInteger:
-    case Node::boolean: return static_cast<std::int32_t>(node_->integer);
+    case Node::boolean: return static_cast<std::int32_t>(node.integer);
     case Node::unsignedInteger:
-        return node_->natural < std::numeric_limits<std::int32_t>::max()
-                   ? static_cast<std::int32_t>(node_->natural)
+        return node.natural < std::numeric_limits<std::int32_t>::max()
+                   ? static_cast<std::int32_t>(node.natural)
                    : 0;
-    case Node::real: return truncated<std::int32_t>(node_->number, -2147483649.0, 2147483648.0);
+    case Node::real: return truncated<std::int32_t>(node.number, -2147483649.0, 2147483648.0);
     default: return 0;
     }
 }
 
-std::uint32_t Value::u32() const noexcept {
-    switch (node_->type) {
+std::uint32_t Value::u32(const Node& node) noexcept {
+    switch (node.type) {
     case Node::signedInteger:
-    case Node::boolean: return node_->integer < 0 ? 0 : static_cast<std::uint32_t>(node_->integer);
-    case Node::unsignedInteger: return static_cast<std::uint32_t>(node_->natural);
-    case Node::real: return truncated<std::uint32_t>(node_->number, -1.0, 4294967296.0);
+    case Node::boolean: return node.integer < 0 ? 0 : static_cast<std::uint32_t>(node.integer);
+    case Node::unsignedInteger: return static_cast<std::uint32_t>(node.natural);
+    case Node::real: return truncated<std::uint32_t>(node.number, -1.0, 4294967296.0);
     default: return 0;
     }
 }
 
-std::int64_t Value::i64() const noexcept {
-    switch (node_->type) {
+std::int64_t Value::i64(const Node& node) noexcept {
+    switch (node.type) {
     case Node::signedInteger:
-    case Node::boolean: return node_->integer;
+    case Node::boolean: return node.integer;
     case Node::unsignedInteger:
-        return node_->natural <= static_cast<std::uint64_t>(std::numeric_limits<std::int64_t>::max())
-                   ? static_cast<std::int64_t>(node_->natural)
+        return node.natural <= static_cast<std::uint64_t>(std::numeric_limits<std::int64_t>::max())
+                   ? static_cast<std::int64_t>(node.natural)
                    : 0;
     case Node::real:
-        return node_->number >= -pastI64 && node_->number < pastI64 ? static_cast<std::int64_t>(node_->number)
-                                                                    : 0;
+        return node.number >= -pastI64 && node.number < pastI64 ? static_cast<std::int64_t>(node.number) : 0;
     default: return 0;
     }
 }
 
-std::uint64_t Value::u64() const noexcept {
-    switch (node_->type) {
+std::uint64_t Value::u64(const Node& node) noexcept {
+    switch (node.type) {
     case Node::signedInteger:
-    case Node::boolean: return node_->integer < 0 ? 0 : static_cast<std::uint64_t>(node_->integer);
-    case Node::unsignedInteger: return node_->natural;
-    case Node::real: return truncated<std::uint64_t>(node_->number, -1.0, pastU64);
+    case Node::boolean: return node.integer < 0 ? 0 : static_cast<std::uint64_t>(node.integer);
+    case Node::unsignedInteger: return node.natural;
+    case Node::real: return truncated<std::uint64_t>(node.number, -1.0, pastU64);
     default: return 0;
     }
 }
 
-double Value::real() const noexcept {
-    switch (node_->type) {
+double Value::real(const Node& node) noexcept {
+    switch (node.type) {
     case Node::signedInteger:
-    case Node::boolean: return static_cast<double>(node_->integer);
-    case Node::unsignedInteger: return static_cast<double>(node_->natural);
-    case Node::real: return node_->number;
+    case Node::boolean: return static_cast<double>(node.integer);
+    case Node::unsignedInteger: return static_cast<double>(node.natural);
+    case Node::real: return node.number;
     default: return 0;
     }
 }
@@ -130,26 +99,26 @@ float Value::real32() const noexcept {
     return std::fabs(number) <= std::numeric_limits<float>::max() ? static_cast<float>(number) : 0.0F;
 }
 
-bool Value::flag() const noexcept {
-    switch (node_->type) {
+bool Value::flag(const Node& node) noexcept {
+    switch (node.type) {
     case Node::null: return false;
-    case Node::real: return node_->number != 0;
+    case Node::real: return node.number != 0;
     case Node::string:
     case Node::array:
-    case Node::object: return node_->size != 0;
-    default: return node_->integer != 0;
+    case Node::object: return node.size != 0;
+    default: return node.integer != 0;
     }
 }
 
-std::string_view Value::str() const noexcept {
-    if (isString()) return {node_->text, node_->size};
-    if (isBool()) return node_->integer ? "true" : "false";
+std::string_view Value::str(const Node& node) noexcept {
+    if (node.type == Node::string) return {node.text, node.size};
+    if (node.type == Node::boolean) return node.integer ? "true" : "false";
     return {};
 }
 
-bool Value::text(char* field, std::size_t size) const noexcept {
-    if (!isString()) return std::memset(field, 0, size), false;
-    text::toLocal(str(), field, size);
+bool Value::text(const Node& node, char* field, std::size_t size) noexcept {
+    if (node.type != Node::string) return std::memset(field, 0, size), false;
+    text::toLocal({node.text, node.size}, field, size);
     return true;
 }
 

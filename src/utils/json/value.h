@@ -17,6 +17,8 @@
 //  - Flags: false for null; numbers compare with 0; a non-empty string, array or object is true.
 #pragma once
 
+#include "utils/json/node.h"
+
 #include <concepts>
 #include <cstddef>
 #include <cstdint>
@@ -29,50 +31,52 @@ class Heap;
 
 namespace devcodec::json {
 
-struct Node; // see node.h
-
 template <class T>
 concept Number = std::is_arithmetic_v<T> && !std::same_as<T, bool>;
 
 class Value {
 public:
-    Value() noexcept; // the null value
+    Value() noexcept : node_(&nullNode) {} // the null value
     explicit Value(const Node& node) noexcept : node_(&node) {}
 
-    Value operator[](std::string_view name) const noexcept;
+    [[gnu::always_inline]] Value operator[](std::string_view name) const noexcept {
+        return Value(member(*node_, name, headOf(name)));
+    }
     template <std::integral Index>
     Value operator[](Index index) const noexcept {
         return at(static_cast<std::int64_t>(index));
     }
 
     // Exact type tests. A missing value is null, and null passes as an empty array and as an empty object.
-    bool isNull() const noexcept;
+    bool isNull() const noexcept { return node_->type == Node::null; }
     bool present() const noexcept { return !isNull(); }
-    bool isBool() const noexcept;
-    bool isString() const noexcept;
-    bool isNumber() const noexcept;
-    bool isReal() const noexcept;
+    bool isBool() const noexcept { return node_->type == Node::boolean; }
+    bool isString() const noexcept { return node_->type == Node::string; }
+    bool isNumber() const noexcept { return isInteger() || isReal(); }
+    bool isReal() const noexcept { return node_->type == Node::real; }
     bool isInteger() const noexcept { return isSigned() || isUnsigned(); }
-    bool isSigned() const noexcept;   // an integer that fits 64 signed bits
-    bool isUnsigned() const noexcept; // an integer above them
-    bool isArray() const noexcept;
-    bool isObject() const noexcept;
+    bool isSigned() const noexcept { return node_->type == Node::signedInteger; }     // fits 64 signed bits
+    bool isUnsigned() const noexcept { return node_->type == Node::unsignedInteger; } // is above them
+    bool isArray() const noexcept { return isNull() || node_->type == Node::array; }
+    bool isObject() const noexcept { return isNull() || node_->type == Node::object; }
 
     // Items of an array or members of an object; 0 for every other type.
-    int size() const noexcept;
+    int size() const noexcept {
+        return node_->type == Node::array || node_->type == Node::object ? static_cast<int>(node_->size) : 0;
+    }
     // The size, cut at what an array of the caller holds.
     int size(std::size_t capacity) const noexcept {
         const auto n = static_cast<std::size_t>(size());
         return static_cast<int>(n < capacity ? n : capacity);
     }
 
-    std::int32_t i32() const noexcept;
-    std::uint32_t u32() const noexcept;
-    std::int64_t i64() const noexcept;
-    std::uint64_t u64() const noexcept;
-    double real() const noexcept;
+    std::int32_t i32() const noexcept { return i32(*node_); }
+    std::uint32_t u32() const noexcept { return u32(*node_); }
+    std::int64_t i64() const noexcept { return i64(*node_); }
+    std::uint64_t u64() const noexcept { return u64(*node_); }
+    double real() const noexcept { return real(*node_); }
     float real32() const noexcept; // 0 when a float cannot hold it
-    bool flag() const noexcept;
+    bool flag() const noexcept { return flag(*node_); }
 
     // Assigning to a number converts by the number's type; 8 and 16 bits keep the low bits of the 32.
     template <Number T>
@@ -90,11 +94,11 @@ public:
     }
 
     // The text itself, in UTF-8; it lives as long as the document.
-    std::string_view str() const noexcept;
+    std::string_view str() const noexcept { return str(*node_); }
 
     // Fills a whole field: the text in the local code page, cut after its last whole character, then NULs.
     // Gives false, with the field all NUL, when the value is not a string.
-    bool text(char* field, std::size_t size) const noexcept;
+    bool text(char* field, std::size_t size) const noexcept { return text(*node_, field, size); }
     template <std::size_t N>
     bool text(char (&field)[N]) const noexcept {
         return text(field, N);
@@ -133,7 +137,21 @@ public:
 
 private:
     friend class Builder;
-    Value at(std::int64_t index) const noexcept;
+    Value at(std::int64_t index) const noexcept {
+        return node_->type == Node::array && index >= 0 && index < node_->size ? Value(node_->items[index])
+                                                                               : Value();
+    }
+
+    // Taking the node itself, these let a Value live in a register.
+    static const Node& member(const Node& object, std::string_view name, std::uint64_t head) noexcept;
+    static std::int32_t i32(const Node&) noexcept;
+    static std::uint32_t u32(const Node&) noexcept;
+    static std::int64_t i64(const Node&) noexcept;
+    static std::uint64_t u64(const Node&) noexcept;
+    static double real(const Node&) noexcept;
+    static bool flag(const Node&) noexcept;
+    static std::string_view str(const Node&) noexcept;
+    static bool text(const Node&, char* field, std::size_t size) noexcept;
     void eachMember(void* context, void (*visit)(void*, std::string_view, Value)) const;
 
     const Node* node_;
