@@ -7,5 +7,6 @@ namespace devcodec::config::device {
 
 extern const Family network;
 extern const Family statistics;
+extern const Family streaming;
 
 } // namespace devcodec::config::device

@@ -13,8 +13,6 @@ const Configuration awaitedNames[] = {
     {"DeviceStatus"},
     {"SplitTour"},
     {"SpotMatrix"},
-    {"RTSP"},
-    {"Multicast"},
     {"userManager.getActiveUserInfoAll"},
     {"RemoteDevice"},
     {"RemoteChannel"},
@@ -94,6 +92,7 @@ const Family awaited = {awaitedNames};
 const Family* const families[] = {
     &network,
     &statistics,
+    &streaming,
     &awaited,
 };
 
