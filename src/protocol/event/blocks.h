@@ -151,7 +151,7 @@ bool readTrack(json::Value track, TrackPoints& record) noexcept;
 void readPosition(json::Value data, EventPosition& position) noexcept;
 
 // "SceneImage", "MosaicImage" and "AdvanceImage": the first in the event or in its heap, the others in the
-// heap, where they are with and without a picture; bMosaicImage tells whether there is one.
+// heap. Records in the heap are there for every event; bMosaicImage tells whether the device sent a picture.
 template <class Event>
 void readScenePictures(EventContext& ctx, Event& e) noexcept {
     const json::Value scene = ctx.data["SceneImage"];
@@ -160,14 +160,16 @@ void readScenePictures(EventContext& ctx, Event& e) noexcept {
         ParseImageInfoWithSnapTime(scene, e.stuSceneImage);
     else if constexpr (requires { e.stuSceneImage; })
         ParseImageInfo(scene, e.stuSceneImage);
-    if constexpr (requires { e.pstuSceneImage; })
+    if constexpr (requires { e.pstuSceneImage; }) {
         e.pstuSceneImage = ParseImageInfoWithSnapTime(scene, ctx.heap);
+        if constexpr (requires { e.bSceneImage; }) e.bSceneImage = scene.present() && e.pstuSceneImage;
+    }
     if constexpr (requires { e.pstuMosaicImage; }) {
         const json::Value mosaic = ctx.data["MosaicImage"], advance = ctx.data["AdvanceImage"];
-        e.bMosaicImage = mosaic.present();
         e.pstuMosaicImage = ParseImageInfoWithSnapTime(mosaic, ctx.heap);
-        e.bAdvanceImage = advance.present();
+        e.bMosaicImage = mosaic.present() && e.pstuMosaicImage;
         e.pstuAdvanceImage = ParseImageInfoWithSnapTime(advance, ctx.heap);
+        e.bAdvanceImage = advance.present() && e.pstuAdvanceImage;
     }
 }
 

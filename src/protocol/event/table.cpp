@@ -15,13 +15,7 @@ const EventRow silentRows[] = {{0x11}, {0x12}, {0x14}};
 const EventFamily silent = {silentRows};
 
 const EventFamily* const families[] = {
-    &silent,
-    &behaviour,
-    &city,
-    &crossing,
-    &fireControl,
-    &junction,
-    &junctionViolation,
+    &silent, &behaviour, &city, &crossing, &fireControl, &junction, &junctionViolation,
 };
 
 // Two runs of codes, each a plain array: the index is the code.

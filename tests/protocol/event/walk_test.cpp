@@ -2,9 +2,12 @@
 // to the next.
 
 #include "protocol/event/events.h"
+#include "protocol/event/walk.h"
 
+#include <devcodec/event/behaviour.h>
 #include <devcodec/event/city.h>
 
+using namespace devcodec;
 using namespace devcodec::test;
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -81,6 +84,54 @@ TEST(EventWalk, SharesItemsWithTheirDefaults) {
     });
     deliver(events(waste(R"("Count": true)")),
             [](const Delivery& got) { EXPECT_EQ(asWaste(got).nCount, 1U); });
+}
+
+// A notification brings pictures, which structures hold in three forms.
+TEST(EventWalk, HandsOnTheNotificationsPictures) {
+    auto pictures = record<PictureInfoBlock>();
+    pictures->nImageCount = 2;
+    pictures->nRepeat = 259;
+    pictures->stuImages[1] = {5, 100, 200, 0, "/face.jpg"};
+    pictures->stuImageEncrypt[0].nWidth = 1920;
+    pictures->stuImageEncrypt[1].nHeight = 80;
+    text::copy("key", pictures->stuImageEncrypt[1].szEncryptKey);
+    text::copy("/video.dav", pictures->szVideoPath);
+    EventSource source;
+    source.nChannelID = 3;
+    source.dwSnapFlags = 4;
+    source.pictures = pictures.get();
+
+    const json::Document document = json::Document::read(
+        events(waste() + ", " + event("LeftDetection", "{}") + ", " + event("FlowBusiness", "{}")));
+    int delivered = 0;
+    const auto look = [](std::uint32_t code, void* structure, std::uint32_t, std::uint32_t, std::uint32_t,
+                         std::uintptr_t user) -> std::int32_t {
+        ++*reinterpret_cast<int*>(user);
+        if (code == wasteDumped) {
+            const auto& e = *static_cast<DEV_EVENT_WASTE_DUMPED_INFO*>(structure);
+            EXPECT_EQ(e.nChannelID, 3);
+            EXPECT_EQ(e.dwSnapFlags, 4U);
+            EXPECT_EQ(e.byRepeat, 3); // the low byte
+            EXPECT_EQ(e.nImageInfoNum, 2U);
+            EXPECT_EQ(e.pstuImageInfo[1].nLength, 200U);
+            EXPECT_EQ(e.pstuImageInfo[1].nHeight, 80U);
+            EXPECT_STREQ(e.pstuImageInfo[1].szPath, "/face.jpg");
+            EXPECT_STREQ(e.pstuImageInfo[1].szEncryptKey, "key");
+        } else if (code == 0x5) {
+            const auto& e = *static_cast<DEV_EVENT_LEFT_DETECTION_INFO*>(structure);
+            EXPECT_EQ(e.nImageNum, 2U);
+            EXPECT_STREQ(e.stuImages[1].szPath, "/face.jpg");
+            EXPECT_EQ(e.nFirstImageWidth, 1920U);
+            EXPECT_STREQ(e.szVideoPath, "/video.dav");
+        } else {
+            const auto& e = *static_cast<DEV_EVENT_FLOW_BUSINESS_INFO*>(structure);
+            EXPECT_EQ(e.nImageNum, 2U);
+            EXPECT_EQ(e.pstuImages[1].nTypeIndex, 5U);
+        }
+        return 0;
+    };
+    walkEvents(document["Event"], source, look, reinterpret_cast<std::uintptr_t>(&delivered));
+    EXPECT_EQ(delivered, 3);
 }
 
 } // namespace

@@ -1,0 +1,57 @@
+// Events when memory runs out. The tests stand between the library's heaps and the system's.
+
+#include "protocol/event/events.h"
+
+#include <devcodec/event/city.h>
+
+#ifndef __SANITIZE_ADDRESS__ // which has an allocator of its own
+
+using namespace devcodec::test;
+using testing::ElementsAre;
+
+// Requests between these two sizes fail.
+static thread_local std::size_t from = 0, to = 0;
+
+extern "C" void* __libc_calloc(std::size_t count, std::size_t size);
+extern "C" void* calloc(std::size_t count, std::size_t size) {
+    const std::size_t bytes = count * size;
+    return bytes >= from && bytes < to ? nullptr : __libc_calloc(count, size);
+}
+
+namespace {
+
+// Memory is out from the end of the first event to that of the second.
+std::vector<std::uint32_t>
+deliverWithout(std::size_t least, std::size_t most,
+               const std::function<void(const DEV_EVENT_SHOP_PRESENCE_INFO&)>& look) {
+    const std::string text = events(
+        event("WasteDumped", "{}") + ", " +
+        event("ShopPresence", R"({"SceneImage": {"Offset": 1}, "MosaicImage": {}, "SecondEvaluation": 2})") +
+        ", " + event("MaterialsStay", "{}"));
+    const auto codes = deliver(text, [&](const Delivery& got) {
+        from = to = 0;
+        if (got.code == 0x247) from = least, to = most;
+        if (got.code == 0x246) look(*static_cast<const DEV_EVENT_SHOP_PRESENCE_INFO*>(got.structure));
+    });
+    from = to = 0;
+    return codes;
+}
+
+TEST(EventMemory, DropsTheEventThatFindsNone) {
+    EXPECT_THAT(deliverWithout(100000, SIZE_MAX, [](const auto&) {}), ElementsAre(0x247, 0x253));
+}
+
+TEST(EventMemory, GoesWithoutPicturesThatFindNone) {
+    EXPECT_THAT(deliverWithout(0, 100000,
+                               [](const auto& e) {
+                                   EXPECT_EQ(e.pstuMosaicImage, nullptr);
+                                   EXPECT_EQ(e.bMosaicImage, 0);
+                                   EXPECT_EQ(e.stuSceneImage.nOffset, 1U);
+                                   EXPECT_EQ(e.nSecondEvaluation, 2);
+                               }),
+                ElementsAre(0x247, 0x246, 0x253));
+}
+
+} // namespace
+
+#endif
