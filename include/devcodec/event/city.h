@@ -1,7 +1,7 @@
 /* Events of city management: what a camera finds in a street or before a shop.
  *
- * emClass is the kind of scene, stuPosition where the camera stood. Pictures on the heap are there for every
- * event; bMosaicImage and bAdvanceImage tell whether the device sent one. */
+ * stuPosition is where the camera stood. The records behind pstuMosaicImage and pstuAdvanceImage are there
+ * for every event; bMosaicImage and bAdvanceImage tell whether the device sent a picture. */
 #ifndef DEVCODEC_EVENT_CITY_H
 #define DEVCODEC_EVENT_CITY_H
 

@@ -1,7 +1,23 @@
 /* What event structures have in common: the picture group, the pictures, and their place in the attachment.
  *
- * Most event structures start with the same items under the same names: nChannelID, szName, dbPTS, stuUTC,
- * nEventID and nAction or byEventAction (0 pulse, 1 start, 2 stop). */
+ * Most event structures hold the same items under the same names: nChannelID, szName, dbPTS, stuUTC,
+ * nEventID, nAction or byEventAction (0 pulse, 1 start, 2 stop), nSourceIndex, szSourceDevice, nCount.
+ * stuRealUTC counts only with bRealUTC.
+ *
+ * emClass is the kind of scene that the device watches, 0 when it doesn't say: 6 Traffic, 7 Normal, 8 Prison,
+ * 9 ATM, 11 FaceDetection, 12 FaceRecognition, 13 NumberStat, 14 HeatMap, 15 VideoDiagnosis, 18
+ * VehicleAnalyse, 20 SDFaceDetect, 21 HeatMapPlan, 22 NumberStatPlan, 23 ATMFD, 24 Highway, 25 City, 26
+ * KuTrack, 27 SCR, 28 StereoVision, 29 HumanDetect, 30 FaceAnalysis, 31 XRayDetection, 32 StereoNumber, 33
+ * CrowdDistriMap, 34 ObjectDetect, 35 FaceAttribute, 36 FaceCompare, 37 StereoBehavior, 38 IntelliCityMgr, 39
+ * ProtectiveCabin, 40 AirplaneDetect, 41 CrowdPosture, 42 PhoneCallDetect, 43 SmokeDetection, 44
+ * BoatDetection, 45 SmokingDetect, 46 WaterMonitor, 47 GenerateGraphDetection, 48 TrafficPark, 49
+ * OperateMonitor, 50 IntelliRetail, 51 ClassroomAnalyse, 52 FeatureAbstract, 53 FaceBodyDetect, 54
+ * FaceBodyAnalyse, 55 VehiclesDistri, 56 IntelliBreed, 57 IntelliPrison, 58 ElectricDetect, 59 RadarDetect,
+ * 60 ParkingSpace, 61 IntelliFinance, 62 CrowdAbnormal, 63 AnatomyTempDetect, 64 WeatherMonitor, 65
+ * ElevatorAccessControl, 66 BreakRuleBuilding, 67 ForeignDetection, 68 PanoramaTraffic, 69 ConveyorBlock, 70
+ * KitchenAnimal, 71 AllSeeingEye, 72 IntelliFireControl, 73 ConveyerBelt, 74 IntelliLogistics, 75 SmokeFire,
+ * 76 ObjectMonitor, 77 IntelliParking, 78 FireControl, 79 AnimalDetection, 80 FireControlMonitor, 81
+ * FishMonitor, 82 ShopTruckDetect, 83 CustomerFlow, 84 Cluster, 85 GasColor. */
 #ifndef DEVCODEC_EVENT_COMMON_H
 #define DEVCODEC_EVENT_COMMON_H
 

@@ -1,5 +1,4 @@
-/* Violations of one vehicle at a junction: red lights, solid lines, the wrong direction and forbidden turns.
- */
+/* Violations at a junction: red lights, solid lines, the wrong direction and forbidden turns. */
 #ifndef DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 #define DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 
@@ -36,8 +35,8 @@ typedef struct DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO {
     int32_t nRedLightPeriod;
     GpsInfo stuGPS;
     int32_t nDirectionNum;
-    uint32_t emDirection[8]; /* 0 unknown, 1 straight, 2 left, 3 right, 4 U-turn, 5 forward left, 6 forward
-                                right */
+    uint32_t emDirection[8]; /* 0 unknown, 1 straight, 2 left, 3 right, 4 U-turn, 5 ahead or left,
+                              * 6 ahead or right */
     NET_IMAGE_INFO_EX3* pstuImageInfo;
     int32_t nImageInfoNum;
     uint8_t byReserved4[4];

@@ -28,7 +28,7 @@ namespace devcodec {
 
 enum EventAction : std::uint8_t { pulse, start, stop };
 
-// Read once for every event.
+// Read once for every event, and for the objects that carry one of their own.
 struct EventCommonHeader {
     std::int32_t nChannelID = -1;
     char szName[128] = {};
@@ -36,6 +36,7 @@ struct EventCommonHeader {
     DateTimeUtc stuUTC = {};
     std::int32_t nEventID = 0;
 };
+void ParseEventHead(json::Value data, EventCommonHeader& header) noexcept; // keeps what is not sent
 
 inline constexpr PictureInfoBlock noPictures = {};
 

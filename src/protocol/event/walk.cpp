@@ -1,6 +1,5 @@
 #include "protocol/event/walk.h"
 
-#include "protocol/convert/time.h"
 #include "protocol/names/event_names.h"
 #include "utils/log.h"
 #include "utils/text.h"
@@ -42,15 +41,8 @@ EventAction actionOf(json::Value event, EventAction before) noexcept {
     return before;
 }
 
-void readHeader(json::Value data, EventCommonHeader& header) noexcept {
-    data["Name"].text(header.szName);
-    header.dbPTS = data["PTS"];
-    header.nEventID = data["EventID"];
-    if (const json::Value utc = data["UTC"]; utc.present()) header.stuUTC = MakeDateTimeUtc(utc.u32());
-    if (const json::Value ms = data["UTCMS"]; ms.present()) header.stuUTC.millisecond = ms;
-}
-
-// The group of an event's pictures holds for the events after it, until one names another.
+// The group of an event's pictures holds for the events after it, until one names another. That goes for
+// events that the library doesn't know as well.
 void readGroup(json::Value data, EventFileInfo& group) noexcept {
     if (const json::Value count = data["CountInGroup"]; count.present()) group.byCountInGroup = count.i32();
     if (const json::Value index = data["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
@@ -71,6 +63,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
         return {};
     }
     action = actionOf(event, action);
+    readGroup(data, source.stuFileInfo);
 
     const EventRow* row = eventRow(code);
     if (!row) log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
@@ -78,8 +71,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
 
     EventContext ctx{source, heap, event, data, code, action};
     ctx.header.nChannelID = source.nChannelID;
-    readHeader(data, ctx.header);
-    readGroup(data, source.stuFileInfo);
+    ParseEventHead(data, ctx.header);
     void* structure = heap.bytes(row->size);
     if (!structure || !row->fill(ctx, structure)) return {};
     return {row, structure};

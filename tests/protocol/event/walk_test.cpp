@@ -66,6 +66,13 @@ TEST(EventWalk, CarriesActionsAndGroupsOn) {
     });
     EXPECT_THAT(actions, ElementsAre(0, 1, 1, 2));
     EXPECT_THAT(indexes, ElementsAre(0, 0, 3, 0)); // this event takes a missing key for 0
+
+    const std::string unknown = event("Unheard-of", R"({"GroupID": 8})", R"(, "Action": "Stop")");
+    deliver(events(unknown + ", " + event("LeftDetection", "{}")), [](const Delivery& got) {
+        const auto& e = *static_cast<const DEV_EVENT_LEFT_DETECTION_INFO*>(got.structure);
+        EXPECT_EQ(e.byEventAction, 2);
+        EXPECT_EQ(e.stuFileInfo.nGroupID, 8U);
+    });
 }
 
 TEST(EventWalk, SharesItemsWithTheirDefaults) {
