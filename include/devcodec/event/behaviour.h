@@ -1,5 +1,10 @@
 /* What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing.
- */
+ *
+ *   0x5    LeftDetection    DEV_EVENT_LEFT_DETECTION_INFO
+ *   0x7    WanderDetection  DEV_EVENT_WANDER_INFO
+ *   0x9    MoveDetection    DEV_EVENT_MOVE_DETECTION_INFO
+ *   0xb    RioterDetection  DEV_EVENT_RIOTER_DETECTION_INFO
+ *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
 

@@ -1,5 +1,18 @@
 /* Events of city management: what a camera finds in a street or before a shop.
  *
+ *   0x246  ShopPresence         DEV_EVENT_SHOP_PRESENCE_INFO
+ *   0x247  WasteDumped          DEV_EVENT_WASTE_DUMPED_INFO
+ *   0x24e  FlowBusiness         DEV_EVENT_FLOW_BUSINESS_INFO
+ *   0x250  CityNonMotorParking  DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO
+ *   0x253  MaterialsStay        DEV_EVENT_MATERIALS_STAY_INFO
+ *   0x25e  HoldUmbrella         DEV_EVENT_HOLD_UMBRELLA_INFO
+ *   0x25f  GarbageExposure      DEV_EVENT_GARBAGE_EXPOSURE_INFO
+ *   0x260  DustbinOverflow      DEV_EVENT_DUSTBIN_OVERFLOW_INFO
+ *   0x261  DoorFrontDirty       DEV_EVENT_DOOR_FRONT_DIRTY_INFO
+ *   0x347  StreetSuncure        DEV_EVENT_STREET_SUNCURE_INFO
+ *   0x348  OutdoorAD            DEV_EVENT_OUTDOOR_AD_INFO
+ *   0x349  HuddleMaterial       DEV_EVENT_HUDDLE_MATERIAL_INFO
+ *
  * stuPosition is where the camera stood. The records behind pstuMosaicImage and pstuAdvanceImage are there
  * for every event; bMosaicImage and bAdvanceImage tell whether the device sent a picture. */
 #ifndef DEVCODEC_EVENT_CITY_H

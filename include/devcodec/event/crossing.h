@@ -1,4 +1,8 @@
-/* Objects that cross a line, and objects that enter, leave or stay in a region. */
+/* Objects that cross a line, and objects that enter, leave or stay in a region.
+ *
+ *   0x2    CrossLineDetection                         DEV_EVENT_CROSSLINE_INFO
+ *   0x3    CrossRegionDetection                       DEV_EVENT_CROSSREGION_INFO
+ *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H
 

@@ -1,4 +1,10 @@
-/* Fire and smoke, objects in the passages of fire engines, and people who leave an area. */
+/* Fire and smoke, objects in the passages of fire engines, and people who leave an area.
+ *
+ *   0x1000001  HYFireDetection          DEV_EVENT_HYFIRE_DETECTION_INFO
+ *   0x1000002  HYSmogDetection          DEV_EVENT_HYSMOG_DETECTION_INFO
+ *   0x1000003  InFirePassageDetection   DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000004  OutFirePassageDetection  DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000005  ManLeavingDetection      DEV_EVENT_MAN_LEAVING_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_FIRE_CONTROL_H
 #define DEVCODEC_EVENT_FIRE_CONTROL_H
 

@@ -1,4 +1,7 @@
-/* A vehicle passes a junction, and a scale weighs one. */
+/* A vehicle passes a junction, and a scale weighs one.
+ *
+ *   0x17   TrafficJunction      DEV_EVENT_TRAFFIC_JUNCTION_INFO
+ *   0x168  MLVTrafficCarWeight  DEV_EVENT_MLV_TRAFFIC_CAR_WEIGHT_INFO */
 #ifndef DEVCODEC_EVENT_JUNCTION_H
 #define DEVCODEC_EVENT_JUNCTION_H
 

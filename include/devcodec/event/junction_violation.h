@@ -1,4 +1,11 @@
-/* Violations at a junction: red lights, solid lines, the wrong direction and forbidden turns. */
+/* Violations at a junction: red lights, solid lines, the wrong direction and forbidden turns.
+ *
+ *   0x100  TrafficRunRedLight  DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO
+ *   0x101  TrafficOverLine     DEV_EVENT_TRAFFIC_OVERLINE_INFO
+ *   0x102  TrafficRetrograde   DEV_EVENT_TRAFFIC_RETROGRADE_INFO
+ *   0x103  TrafficTurnLeft     DEV_EVENT_TRAFFIC_TURNLEFT_INFO
+ *   0x104  TrafficTurnRight    DEV_EVENT_TRAFFIC_TURNRIGHT_INFO
+ *   0x105  TrafficU-Turn       DEV_EVENT_TRAFFIC_UTURN_INFO */
 #ifndef DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 #define DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 

@@ -63,7 +63,7 @@ struct EventContext {
 struct EventRow {
     std::uint32_t code;
     std::uint32_t size = 0;
-    bool (*fill)(EventContext&, void* structure) = nullptr; // null: the event is passed over
+    bool (*fill)(EventContext&, void* structure) = nullptr; // null: nobody reads the event yet
 };
 
 // Shared items that cost a look into the event; they are read only for structures that have them.

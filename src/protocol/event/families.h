@@ -9,6 +9,7 @@ struct EventFamily {
     std::span<const EventRow> rows;
 };
 
+extern const EventFamily awaited;
 extern const EventFamily behaviour;
 extern const EventFamily city;
 extern const EventFamily crossing;

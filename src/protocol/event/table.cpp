@@ -11,11 +11,12 @@ namespace {
 
 // Devices send these, and there is nothing to hand on: CameraCoverdDetection, CameraMovedDetection and
 // VideoBadDetection.
-const EventRow silentRows[] = {{0x11}, {0x12}, {0x14}};
+bool passOver(EventContext&, void*) { return false; }
+const EventRow silentRows[] = {{0x11, 1, passOver}, {0x12, 1, passOver}, {0x14, 1, passOver}};
 const EventFamily silent = {silentRows};
 
 const EventFamily* const families[] = {
-    &silent, &behaviour, &city, &crossing, &fireControl, &junction, &junctionViolation,
+    &awaited, &silent, &behaviour, &city, &crossing, &fireControl, &junction, &junctionViolation,
 };
 
 // Two runs of codes, each a plain array: the index is the code.

@@ -66,8 +66,10 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
     readGroup(data, source.stuFileInfo);
 
     const EventRow* row = eventRow(code);
-    if (!row) log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
-    if (!row || !row->fill) return {};
+    if (!row || !row->fill) {
+        log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
+        return {};
+    }
 
     EventContext ctx{source, heap, event, data, code, action};
     ctx.header.nChannelID = source.nChannelID;

@@ -2,6 +2,7 @@
 // to the next.
 
 #include "protocol/event/events.h"
+#include "protocol/event/families.h"
 #include "protocol/event/walk.h"
 
 #include <devcodec/event/behaviour.h>
@@ -139,6 +140,10 @@ TEST(EventWalk, HandsOnTheNotificationsPictures) {
     };
     walkEvents(document["Event"], source, look, reinterpret_cast<std::uintptr_t>(&delivered));
     EXPECT_EQ(delivered, 3);
+}
+
+TEST(EventRows, AreAwaitedOrReadButNotBoth) {
+    for (const EventRow& row : awaited.rows) EXPECT_EQ(eventRow(row.code), &row) << std::hex << row.code;
 }
 
 } // namespace
