@@ -4,6 +4,7 @@
  *   0x7    WanderDetection  DEV_EVENT_WANDER_INFO
  *   0x9    MoveDetection    DEV_EVENT_MOVE_DETECTION_INFO
  *   0xb    RioterDetection  DEV_EVENT_RIOTER_DETECTION_INFO
+ *   0x112  RunDetection     DEV_EVENT_RUNDETECTION_INFO
  *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
@@ -198,6 +199,44 @@ typedef struct DEV_EVENT_RIOTER_DETECTION_INFO {
     uint8_t byReserved9[316];
 } DEV_EVENT_RIOTER_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_RIOTER_DETECTION_INFO, 22072, nRuleID, 21752);
+
+typedef struct DEV_EVENT_RUNDETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    uint8_t byReserved2[4];
+    double dbSpeed;
+    double dbTriggerSpeed;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t nTrackNum;
+    Point stuTrack[20];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t emType; /* 0 fast running, 1 abrupt speed-up, 2 abrupt slow-down */
+    uint8_t byReserved3;
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved4[132];
+    EventImageItem* pstuImages;
+    uint32_t nImageNum;
+    uint8_t byReserved5[4];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[1028];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved8[592];
+} DEV_EVENT_RUNDETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RUNDETECTION_INFO, 3208, pstuSceneImage, 0xa30);
 
 typedef struct DEV_EVENT_IVS_CLIMB_INFO {
     int32_t nChannelID;

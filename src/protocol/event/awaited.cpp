@@ -35,7 +35,6 @@ const EventRow rows[] = {
     {0x10f}, // TrafficPedestrainPriority
     {0x110}, // ElectroSparkDetection
     {0x111}, // TrafficNoPassing
-    {0x112}, // RunDetection
     {0x113}, // RetrogradeDetection
     {0x114}, // InRegionDetection
     {0x115}, // TakenAwayDetection

@@ -63,6 +63,17 @@ void fillRioterDetection(EventContext& ctx, json::Value data, DEV_EVENT_RIOTER_D
     data["SourceID"].text(e.szSourceID);
 }
 
+constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
+
+void fillRunDetection(EventContext& ctx, json::Value data, DEV_EVENT_RUNDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readBehaviour(ctx, data, e);
+    e.dbSpeed = data["Speed"];
+    e.dbTriggerSpeed = data["TriggerSpeed"];
+    e.emType = TextToEnumNoCase(data["Type"], runNames);
+    e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
+}
+
 void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
     refreshGroup(ctx, e);
     readBehaviour(ctx, data, e);
@@ -70,8 +81,8 @@ void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB
 }
 
 const EventRow rows[] = {
-    event<fillLeftDetection>(0x5),   event<fillWanderDetection>(0x7),  event<fillMoveDetection>(0x9),
-    event<fillRioterDetection>(0xb), event<fillClimbDetection>(0x128),
+    event<fillLeftDetection>(0x5),   event<fillWanderDetection>(0x7), event<fillMoveDetection>(0x9),
+    event<fillRioterDetection>(0xb), event<fillRunDetection>(0x112),  event<fillClimbDetection>(0x128),
 };
 
 } // namespace

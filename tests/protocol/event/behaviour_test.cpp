@@ -82,6 +82,13 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
     });
     expectBehaviour<DEV_EVENT_RIOTER_DETECTION_INFO>(
         "RioterDetection", 0xb, [](const auto& e) { EXPECT_STREQ(e.szSourceID, "4e5f"); });
+    expectBehaviour<DEV_EVENT_RUNDETECTION_INFO>("RunDetection", 0x112, [](const auto& e) {
+        EXPECT_EQ(double{e.dbSpeed}, 6.5);
+        EXPECT_EQ(double{e.dbTriggerSpeed}, 4.25);
+        EXPECT_EQ(e.emType, 1);
+        EXPECT_EQ(e.nTrackNum, 2U);
+        EXPECT_THAT(xy(e.stuTrack[1]), ElementsAre(5, 6));
+    });
     expectBehaviour<DEV_EVENT_IVS_CLIMB_INFO>("ClimbDetection", 0x128, [](const auto& e) {
         EXPECT_EQ(e.nDetectLineNum, 2U);
         EXPECT_THAT(xy(e.stuDetectLine[1]), ElementsAre(9, 10));
