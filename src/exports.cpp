@@ -3,6 +3,7 @@
 
 #include "callback.h"
 #include "config/configuration.h"
+#include "config/rule/schemes.h"
 #include "protocol/event/walk.h"
 #include "utils/json/document.h"
 
@@ -65,14 +66,14 @@ std::int32_t CLIENT_ParseVideoInAnalyse(const char* method, std::uint32_t, const
     return 0;
 }
 
-std::int32_t CLIENT_PacketIntelliSchemeData(const char* name, const void* schemes, std::uint32_t, char* json,
-                                            std::uint32_t) {
+std::int32_t CLIENT_PacketIntelliSchemeData(const char* name, const void* schemes, std::uint32_t size,
+                                            char* json, std::uint32_t jsonSize) {
     if (!name || !schemes || !json) return 0;
-    return 0;
+    return guarded(0, [&] { return config::PacketIntelliScheme(name, schemes, size, json, jsonSize); });
 }
 
 std::int32_t CLIENT_ParseIntelliSchemeData(const char* name, const char* json, void* schemes,
-                                           std::uint32_t size, std::uint32_t*) {
+                                           std::uint32_t size, std::uint32_t* returned) {
     if (!name || !json || !schemes || size == 0) return 0;
-    return 0;
+    return guarded(0, [&] { return config::ParseIntelliScheme(name, json, schemes, size, returned); });
 }

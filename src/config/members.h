@@ -75,9 +75,9 @@ private:
 };
 
 // Options of single members.
-enum class Flag { nonZero, one };   // what a Writer takes for true: anything but 0, or only 1
-enum class Empty { left, written }; // a list without items, a number without a word: no member, or ""
-struct Default {                    // what a missing number reads as: Default{-1}
+enum class Flag { nonZero, one };         // what a Writer takes for true: anything but 0, or only 1
+enum class Empty { left, written, null }; // a list without items, a number without a word: no member, or ""
+struct Default {                          // what a missing number reads as: Default{-1}
     std::int32_t number;
 };
 struct Absent : Default {}; // ... and which is not written
@@ -229,9 +229,9 @@ public:
         });
     }
 
-    // A line or a region: [[x, y], ...]. Without points, null is written.
+    // A line or a region: [[x, y], ...].
     template <std::size_t N, json::Number Count>
-    void points(const Key& key, IntPoint (&points)[N], Count& count) const noexcept {
+    void points(const Key& key, IntPoint (&points)[N], Count& count, Empty = Empty::null) const noexcept {
         if (const json::Value value = find(key); takes(value))
             count = static_cast<Count>(ParsePointArray(value, points));
     }
@@ -343,7 +343,9 @@ public:
     template <json::Number T>
     void word(const Key& key, const T& field, Names names, const Wording& wording = {}) const {
         const std::string_view word = name(field, names, wording);
-        if (key.isGiven() && (!word.empty() || wording.empty == Empty::written)) json[key.name] = word;
+        if (!key.isGiven() || (word.empty() && wording.empty == Empty::left)) return;
+        const json::Builder member = json[key.name];
+        if (!word.empty() || wording.empty == Empty::written) member = word;
     }
     template <class Field, class Converters>
     void as(const Key& key, const Field& field, const Converters& converters) const {
@@ -411,8 +413,10 @@ public:
     }
 
     template <std::size_t N, json::Number Count>
-    void points(const Key& key, const IntPoint (&points)[N], const Count& count) const {
-        if (key.isGiven()) PacketPointArray(json[key.name], std::span(points).first(itemsIn(count, N)));
+    void points(const Key& key, const IntPoint (&points)[N], const Count& count,
+                Empty empty = Empty::null) const {
+        each(key, itemsIn(count, N), empty,
+             [&](std::size_t i, json::Builder item) { PacketIntArray2(item, points[i]); });
     }
 
     template <std::size_t N>
@@ -449,7 +453,7 @@ private:
     void each(const Key& key, std::size_t count, Empty empty, const Put& put) const {
         if (!key.isGiven() || (count == 0 && empty == Empty::left)) return;
         const json::Builder list = json[key.name];
-        if (count == 0) list.makeArray();
+        if (count == 0 && empty == Empty::written) list.makeArray();
         for (std::size_t i = 0; i < count; ++i) put(i, list[i]);
     }
 
@@ -459,7 +463,7 @@ private:
         while (n < count && !has(n)) ++n;
         if (!key.isGiven() || (n == count && empty == Empty::left)) return;
         const json::Builder list = json[key.name];
-        list.makeArray();
+        if (n < count || empty == Empty::written) list.makeArray();
         for (; n < count; ++n)
             if (has(n)) list.append() = static_cast<std::uint32_t>(n);
     }

@@ -10,10 +10,8 @@ namespace {
 const Configuration awaitedNames[] = {
     {"VideoAnalyseGlobal"},
     {"VideoAnalyseModule"},
-    {"VideoAnalyseRule"},
     {"RemoteVideoAnalyseGlobal"},
     {"RemoteVideoAnalyseModule"},
-    {"RemoteVideoAnalyseRule"},
     {"devVideoAnalyse.getCaps"},
     {"devVideoAnalyse.getCapsEx"},
     {"devRemoteVideoAnalyse.getCaps"},
@@ -35,11 +33,9 @@ const Configuration awaitedNames[] = {
     {"VideoDiagnosisGlobal"},
     {"videoDiagnosisServer.factory.getCollect"},
     {"videoDiagnosisServer.getState"},
-    {"IVSFramRule"},
     {"IntelliTrackScene"},
     {"system.listService"},
     {"capsManager.get&EventManagerEventHandler"},
-    {"AudioAnalyseRule"},
     {"devAudioAnalyse.getCaps"},
     {"VideoAnalyseWhole"},
     {"intelli.getCaps.AnalyseMode"},
@@ -52,6 +48,7 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &rules,
     &trafficFlow,
     &awaited,
 };

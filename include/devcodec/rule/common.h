@@ -1,0 +1,76 @@
+/* What the bodies of rules share (rule/list.h tells where they lie).
+ *
+ * Every body begins with szName and bEnable. szObjectTypes are the kinds of objects that the rule watches,
+ * stuEventHandler is what the device does when the rule fires, and stuTimeSection, a row for each day, when
+ * it does so; the first seven days of the linkage's own schedule are not written.
+ *
+ * byTriggerPosition tells which points of an object count for a line or a region: 0 its centre, 1 left, 2
+ * top, 3 right, 4 bottom, 5 its foreground, and the corners 6 top left, 7 top right, 8 bottom left, 9 bottom
+ * right. stuSizeFilter is in use when bSizeFilter is set. */
+#ifndef DEVCODEC_RULE_COMMON_H
+#define DEVCODEC_RULE_COMMON_H
+
+#include <devcodec/linkage.h>
+
+#pragma pack(push, 4)
+
+/* How large an object looks at one place of the picture. */
+typedef struct CalibrateBox {
+    IntPoint stuCenterPoint;
+    float fRatio;
+} CalibrateBox;
+DEVCODEC_LAYOUT(CalibrateBox, 12, fRatio, 8);
+
+/* How large an object must be to count. An ab... field tells whether the device sent the member; only then it
+ * is written. */
+typedef struct RuleSizeFilter {
+    int32_t nCalibrateBoxNum;
+    CalibrateBox stuCalibrateBoxs[10];
+    uint8_t abMeasureMode;
+    uint8_t byMeasureMode; /* 0 pixels, 1 metres, 2 calibrated pixels */
+    uint8_t abType;
+    uint8_t byType;        /* 0 by length, 1 by area, 2 by width and height */
+    uint8_t bWholeNumbers; /* yours: the sizes below are written without fractions */
+    uint8_t byReserved1;
+    uint8_t abMinSize;
+    uint8_t abMaxSize;
+    float fMinSize[2]; /* width, height; so are all sizes */
+    float fMaxSize[2];
+
+    uint8_t abByArea;
+    uint8_t abMinArea;
+    uint8_t abMaxArea;
+    uint8_t abMinAreaSize;
+    uint8_t abMaxAreaSize;
+    uint8_t bByArea;
+    uint8_t byReserved2[2];
+    float fMinArea;
+    float fMaxArea;
+    float fMinAreaSize[2];
+    float fMaxAreaSize[2];
+
+    uint8_t abByRatio;
+    uint8_t abMinRatio;
+    uint8_t abMaxRatio;
+    uint8_t abMinRatioSize;
+    uint8_t abMaxRatioSize;
+    uint8_t bByRatio;
+    uint8_t byReserved3[6];
+    double dbMinRatio; /* width to height */
+    double dbMaxRatio;
+    float fMinRatioSize[2];
+    float fMaxRatioSize[2];
+
+    int32_t nAreaCalibrateBoxNum;
+    CalibrateBox stuAreaCalibrateBoxs[10];
+    int32_t nRatioCalibrateBoxNum;
+    CalibrateBox stuRatioCalibrateBoxs[10];
+    uint8_t abBySize;
+    uint8_t bBySize;
+    uint8_t byReserved4[6];
+} RuleSizeFilter;
+DEVCODEC_LAYOUT(RuleSizeFilter, 480, bBySize, 473);
+
+#pragma pack(pop)
+
+#endif

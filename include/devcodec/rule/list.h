@@ -1,0 +1,46 @@
+/* Lists of video-analyse rules.
+ *
+ * A list travels in one buffer of yours: for each rule a CFG_RULE_INFO and, right behind it, the body of the
+ * rule's type (StayDetectionRuleInfo for "StayDetection", ...). Bodies are packed to 4 bytes, so that you can
+ * use them where they lie:
+ *
+ *     const char* at = list.pRuleBuf;
+ *     for (int i = 0; i < list.nRuleCount; ++i) {
+ *         const CFG_RULE_INFO* rule = (const CFG_RULE_INFO*)at;
+ *         if (rule->dwRuleType == 6) stay((const StayDetectionRuleInfo*)(rule + 1));
+ *         at += sizeof *rule + rule->nBodyLen;
+ *     }
+ *
+ * CLIENT_ParseData and CLIENT_PacketData take one RuleListBuffer for "VideoAnalyseRule" and its kin, the two
+ * functions for schemes take an array of them. */
+#ifndef DEVCODEC_RULE_LIST_H
+#define DEVCODEC_RULE_LIST_H
+
+#include <devcodec/layout.h>
+
+typedef struct RuleIdentity {
+    uint8_t nRuleId;
+    uint8_t byReserved1[3];
+    uint32_t
+        nClassIndex; /* of the scene that the rule belongs to: 1 "Normal", 2 "Traffic", ...; 0 for none */
+    uint8_t byReserved2[512];
+} RuleIdentity;
+DEVCODEC_LAYOUT(RuleIdentity, 520, nClassIndex, 4);
+
+typedef struct CFG_RULE_INFO {
+    uint32_t dwRuleType; /* the code of the events that the rule raises */
+    int32_t nBodyLen;
+    RuleIdentity stuIdentity;
+} CFG_RULE_INFO;
+DEVCODEC_LAYOUT(CFG_RULE_INFO, 528, stuIdentity, 8);
+
+typedef struct RuleListBuffer {
+    int32_t nRuleCount; /* at most 32 are read */
+    uint8_t byReserved1[4];
+    void* pRuleBuf;   /* yours, on a boundary of 4 bytes */
+    int32_t nRuleLen; /* its size in bytes */
+    uint8_t byReserved2[4];
+} RuleListBuffer;
+DEVCODEC_LAYOUT(RuleListBuffer, 24, nRuleLen, 16);
+
+#endif

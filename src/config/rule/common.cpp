@@ -1,0 +1,77 @@
+// What all rules share: the members around their "Config".
+
+#include "config/alarm/linkage.h"
+#include "config/rule/members.h"
+#include "protocol/names/event_names.h"
+
+#include <cstring>
+
+namespace devcodec::config {
+
+namespace {
+
+// A field of a body that is known by its place only; const like the body.
+template <class Field, class Byte>
+auto& at(Byte* body, std::uint32_t offset) {
+    using Same = std::conditional_t<std::is_const_v<Byte>, const Field, Field>;
+    return *reinterpret_cast<Same*>(body + offset);
+}
+
+struct ObjectTypes {
+    std::uint32_t count;
+    char names[16][128];
+};
+
+template <class Io, class Handler, class Schedule>
+void linkageAndSchedule(Io& io, const char* key, Handler& handler, Schedule& schedule) {
+    io.object(key, handler, linkage);
+    io.inside(key, [&](auto& inner) { // over what the linkage wrote
+        inner.as("TimeSection", schedule, timeSections);
+    });
+}
+
+template <class Io, class Byte>
+void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLinkage) {
+    constexpr std::uint32_t enable = 128;
+    io.text("Name", at<char[enable]>(body, 0));
+    if (fields.enableSize == 1)
+        io.flag("Enable", at<std::uint8_t>(body, enable));
+    else
+        io.flag("Enable", at<std::int32_t>(body, enable));
+    if (fields.ptzPresetId) io.num("PtzPresetId", at<std::int32_t>(body, fields.ptzPresetId));
+    if (fields.objectTypes) {
+        auto& types = at<ObjectTypes>(body, fields.objectTypes);
+        io.texts("ObjectTypes", types.names, types.count);
+    }
+    if (withLinkage)
+        linkageAndSchedule(io, "EventHandler", at<EventHandlerInfo>(body, fields.eventHandler),
+                           at<RuleSchedule>(body, fields.eventHandler + sizeof(EventHandlerInfo)));
+}
+
+} // namespace
+
+void secondLinkage(const Reader& rule, EventHandlerInfo& handler, RuleSchedule& schedule) {
+    linkageAndSchedule(rule, "RemoteEventHandler", handler, schedule);
+}
+void secondLinkage(const Writer& rule, const EventHandlerInfo& handler, const RuleSchedule& schedule) {
+    linkageAndSchedule(rule, "RemoteEventHandler", handler, schedule);
+}
+
+void ParseRuleBody(const RuleType& type, json::Value rule, void* body) {
+    std::memset(body, 0, type.body.size);
+    Reader io(rule);
+    commonMembers(io, static_cast<std::byte*>(body), type.body.common, true);
+    if (type.body.read) type.body.read(rule, body);
+}
+
+void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
+                    bool withLinkage) {
+    Writer io(rule);
+    commonMembers(io, static_cast<const std::byte*>(body), type.body.common, withLinkage);
+    rule["Type"] = GetEventNameByCode(type.code);
+    rule["Class"] = EnumToText(identity.nClassIndex, AnalyseClassNames);
+    rule["Id"] = std::int32_t{identity.nRuleId};
+    if (type.body.write) type.body.write(rule, body, withLinkage);
+}
+
+} // namespace devcodec::config

@@ -1,0 +1,80 @@
+// Rules about what crosses a line, a fence or the border of a region.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/crossing.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view lineDirectionNames[] = {"LeftToRight", "RightToLeft", "Both"};
+constexpr std::string_view borderDirectionNames[] = {"Enter", "Leave", "Both"};
+constexpr std::string_view actionNames[] = {"Appear", "Disappear", "Inside", "Cross"};
+constexpr std::string_view alarmTypeNames[] = {"", "Alarm", "Warning", "Shield"};
+constexpr std::string_view objectFilterNames[] = {"", "Human", "Vehicle"};
+
+// What lines and regions have in common.
+constexpr auto crossing = []<class Io>(Io& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    sizeFilter(io, r);
+    io.num("TrackDuration", r.nTrackDuration);
+    io.words("VehicleType", r.emVehicleType, r.nVehicleTypeNum, RuleVehicleTypeNames);
+    io.flag("FeatureEnable", r.bFeatureEnable);
+    io.inside({"ObjectFilter", r.bObjectFilter}, [&](auto& filter) {
+        filter.words("Type", r.emObjectFilterTypes, r.nObjectFilterTypeNum, objectFilterNames);
+    });
+    io.list("AbsoluteTime", r.stuAbsoluteTime, r.nAbsoluteTimeNum,
+            Both{ParseAbsoluteTime, PacketAbsoluteTime}, Empty::written);
+    io.num("Sensitivity", r.nSensitivity);
+
+    remoteLinkage(io, r);
+    if constexpr (!Io::reading) {
+        if (io.withLinkage && r.bNoTimeSection) io.rule.json["EventHandler"]["TimeSection"] = json::Value();
+        if (io.withLinkage && r.bNoRemoteTimeSection)
+            io.rule.json["RemoteEventHandler"]["TimeSection"] = json::Value();
+    }
+};
+
+constexpr auto crossLine = [](auto& io, auto& r) {
+    crossing(io, r);
+    io.word("Direction", r.emDirection, lineDirectionNames, anyCase);
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
+    triggerPosition(io, r);
+    io.num("CorrelationTime", r.nCorrelationTime);
+};
+
+constexpr auto crossRegion = [](auto& io, auto& r) {
+    crossing(io, r);
+    io.word("Direction", r.emDirection, borderDirectionNames, anyCase);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
+    codes(io, "Action", r.byAction, r.nActionNum, actionNames, Empty::written);
+    io.num("MinTargets", r.nMinTargets);
+    io.num("MaxTargets", r.nMaxTargets);
+    io.num("MinDuration", r.nMinDuration);
+    io.num("ReportInterval", r.nReportInterval);
+    io.word("AlarmType", r.emAlarmType, alarmTypeNames);
+};
+
+constexpr auto crossFence = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    io.word("Direction", r.emDirection, lineDirectionNames, anyCase);
+    io.points("UpstairsLine", r.stuUpstairsLine, r.nUpstairsLineNum);
+    io.points("DownstairsLine", r.stuDownstairsLine, r.nDownstairsLineNum);
+    sizeFilter(io, r);
+    triggerPosition(io, r);
+    io.num("TrackDuration", r.nTrackDuration);
+};
+
+const RuleType rows[] = {
+    {0x2, body<CrossLineDetectionRuleInfo>(crossLine)},
+    {0x3, body<CrossRegionDetectionRuleInfo>(crossRegion)},
+    {0x11f, body<CrossFenceDetectionRuleInfo>(crossFence)},
+};
+
+} // namespace
+
+const RuleFamily crossingRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,56 @@
+// What recurs in the descriptions of rules (see type.h). The fields have their usual names:
+//
+//     sizeFilter(io, r);
+//     triggerPosition(io, r);
+//     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
+#pragma once
+
+#include "config/rule/size_filter.h"
+#include "config/rule/type.h"
+#include "protocol/convert/rule_words.h"
+
+#include <span>
+
+namespace devcodec::config {
+
+// Words that count in any case; what the device doesn't know, or the library, is not written.
+inline constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
+
+// "SizeFilter", which is null when there is none.
+template <class Io, class Body>
+void sizeFilter(Io& io, Body& r) {
+    if constexpr (!Io::reading) io.json["SizeFilter"] = json::Value();
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, Both{ParseRuleSizeFilter, PacketRuleSizeFilter});
+}
+
+// A few words, held as one byte each.
+template <class Io, class Codes, class Count>
+void codes(Io& io, std::string_view key, Codes& codes, Count& count, Names names, Empty empty = Empty::left) {
+    if constexpr (Io::reading) {
+        if (const json::Value words = io.json[key]; words.present())
+            count = static_cast<Count>(ParseCodes(words, codes, names));
+    } else {
+        const std::size_t held = itemsIn(count, std::size(codes));
+        if (held == 0 && empty == Empty::left) return;
+        const json::Builder words = io.json[key];
+        if (empty == Empty::written) words.makeArray();
+        PacketCodes(words, std::span(codes).first(held), names);
+    }
+}
+
+// "TriggerPosition": which points of an object count.
+template <class Io, class Body>
+void triggerPosition(Io& io, Body& r) {
+    codes(io, "TriggerPosition", r.byTriggerPosition, r.nTriggerPositionNum, TriggerPositionNames,
+          Empty::null);
+}
+
+// "RemoteEventHandler", a linkage that a few types have besides their own.
+void secondLinkage(const Reader& rule, EventHandlerInfo& handler, RuleSchedule& schedule);
+void secondLinkage(const Writer& rule, const EventHandlerInfo& handler, const RuleSchedule& schedule);
+template <class Io, class Body>
+void remoteLinkage(Io& io, Body& r) {
+    if (io.withLinkage) secondLinkage(io.rule, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
+}
+
+} // namespace devcodec::config

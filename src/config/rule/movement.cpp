@@ -1,0 +1,82 @@
+// Rules about people and objects that move, stay or are left behind in a region.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/movement.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view moveNames[] = {"FastMove", "AbruptSpeedup", "AbruptSlowdown"};
+constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
+
+constexpr auto move = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    io.num("Sensitivity", r.nSensitivity);
+    io.num("MinDuration", r.nMinDuration);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
+    io.num("TriggerSpeed", r.nTriggerSpeed);
+    triggerPosition(io, r);
+    sizeFilter(io, r);
+    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, moveNames);
+    io.num("TrackDuration", r.nTrackDuration);
+};
+
+constexpr auto stay = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    io.num("MinDuration", r.nMinDuration);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
+    triggerPosition(io, r);
+    io.num("TriggerTargetsNumber", r.nTriggerTargetsNumber);
+    io.num("ReportInterval", r.nReportInterval);
+    sizeFilter(io, r);
+    io.num("TrackDuration", r.nTrackDuration);
+};
+
+constexpr auto left = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable, Absent{0}); // few devices know it for these rules
+    io.num("MinDuration", r.nMinDuration);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
+    triggerPosition(io, r);
+    sizeFilter(io, r);
+    io.num("TrackDuration", r.nTrackDuration);
+    io.num("ReportInterval", r.nReportInterval);
+};
+
+constexpr auto retrograde = [](auto& io, auto& r) {
+    io.num("Sensitivity", r.nSensitivity);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+    io.points("Direction", r.stuDirection, r.nDirectionNum);
+    sizeFilter(io, r);
+    triggerPosition(io, r);
+};
+
+constexpr auto run = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    io.num("Sensitivity", r.nSensitivity);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+    sizeFilter(io, r);
+    triggerPosition(io, r);
+    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, runNames);
+    io.num("TriggerSpeed", r.nTriggerSpeed);
+    io.num("MinDuration", r.nMinDuration);
+};
+
+const RuleType rows[] = {
+    {0x5, body<LeftDetectionRuleInfo>(left)},
+    {0x6, body<StayDetectionRuleInfo>(stay)},
+    {0x7, body<StayDetectionRuleInfo>(stay)}, // WanderDetection
+    {0x9, body<MoveDetectionRuleInfo>(move)},
+    {0x112, body<RunDetectionRuleInfo>(run)},
+    {0x113, body<RetrogradeDetectionRuleInfo>(retrograde)},
+    {0x115, body<LeftDetectionRuleInfo>(left)}, // TakenAwayDetection
+    {0x116, body<LeftDetectionRuleInfo>(left)}, // ParkingDetection
+};
+
+} // namespace
+
+const RuleFamily movementRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,106 @@
+#include "config/rule/rule_list.h"
+
+#include "config/rule/type.h"
+#include "protocol/convert/rule_words.h"
+#include "utils/log.h"
+
+#include <array>
+#include <cstring>
+
+namespace devcodec::config {
+
+namespace {
+
+// The rules of a list that the library can read, and the bytes that they need.
+struct Plan {
+    std::array<const RuleType*, mostRules> types = {}; // null for a rule that is left out
+    std::size_t count = 0;
+    std::size_t bytes = 0;
+
+    explicit Plan(json::Value list) noexcept
+        : count(static_cast<std::size_t>(list.size(mostRules))), bytes(count * sizeof(CFG_RULE_INFO)) {
+        for (std::size_t i = 0; i < count; ++i) {
+            const json::Value type = list[i]["Type"];
+            if (type.isNull()) continue;
+            types[i] = findRuleType(type.str());
+            if (types[i])
+                bytes += types[i]->body.size;
+            else
+                log::error()("ERROR: failed GetAlarmTypeSize:%.*s, %zu", static_cast<int>(type.str().size()),
+                             type.str().data(), i);
+        }
+    }
+};
+
+RuleIdentity identityOf(json::Value rule) noexcept {
+    const json::Value scene = rule["Class"];
+    RuleIdentity identity = {};
+    identity.nRuleId = static_cast<std::uint8_t>(rule["Id"].i32());
+    identity.nClassIndex = TextToEnum(scene, AnalyseClassNames);
+    if (scene.isNull())
+        log::info()("This class type is not exist!");
+    else if (identity.nClassIndex == 0)
+        log::info()("This calss:%.*s unknown!", static_cast<int>(scene.str().size()), scene.str().data());
+    return identity;
+}
+
+} // namespace
+
+std::uint32_t GetRuleBufferSize(json::Value list) noexcept {
+    return static_cast<std::uint32_t>(Plan(list).bytes);
+}
+
+bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer) {
+    buffer.nRuleCount = 0;
+    const Plan plan(list);
+    const std::size_t size = buffer.nRuleLen > 0 ? static_cast<std::size_t>(buffer.nRuleLen) : 0;
+    if (plan.bytes > size) {
+        log::error()("stuInfo.nRuleLen:%d is less than [nBufSize+nRules*sizeof(CFG_RULE_INFO)]:%zu",
+                     buffer.nRuleLen, plan.bytes);
+        return false;
+    }
+    auto* at = static_cast<std::byte*>(buffer.pRuleBuf);
+    if (!at) return plan.bytes == plan.count * sizeof(CFG_RULE_INFO); // there is no rule to be read
+
+    const std::byte* end = at + size;
+    for (std::size_t i = 0; i < plan.count; ++i) {
+        const RuleType* type = plan.types[i];
+        if (!type) continue;
+        const CFG_RULE_INFO header{.dwRuleType = type->code,
+                                   .nBodyLen = static_cast<std::int32_t>(type->body.size),
+                                   .stuIdentity = identityOf(list[i])};
+        std::memcpy(at, &header, sizeof header);
+        ParseRuleBody(*type, list[i], at + sizeof header);
+        at += sizeof header + type->body.size;
+        ++buffer.nRuleCount;
+    }
+    std::memset(at, 0, static_cast<std::size_t>(end - at));
+    return true;
+}
+
+bool PacketRuleInfo(const RuleListBuffer& buffer, json::Builder list) {
+    const auto* at = static_cast<const std::byte*>(buffer.pRuleBuf);
+    std::int64_t left = buffer.nRuleLen;
+    for (std::int32_t i = 0; i < buffer.nRuleCount; ++i) {
+        CFG_RULE_INFO header;
+        left -= sizeof header;
+        if (left <= 0) return false;
+        std::memcpy(&header, at, sizeof header);
+
+        const RuleType* type = findRuleType(header.dwRuleType);
+        if (!type) return false;
+        if (type->refusal) {
+            log::info()("NOT Support RulePacketeT %s", type->refusal);
+            return false;
+        }
+        // A newer body may be longer. The next record lies behind it, on a boundary of 4 bytes like all.
+        const std::int64_t length = header.nBodyLen;
+        if (length < std::int64_t{type->body.size} || length > left || length % 4 != 0) return false;
+        PacketRuleBody(*type, header.stuIdentity, list[i], at + sizeof header);
+        at += sizeof header + length;
+        left -= length;
+    }
+    return true;
+}
+
+} // namespace devcodec::config

@@ -1,0 +1,82 @@
+#include "config/rule/size_filter.h"
+
+#include "config/members.h"
+
+#include <cmath>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view measureModeNames[] = {"Pixel", "Metric", "CalibratedPixel"};
+constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight"};
+
+constexpr auto calibrateBox = [](auto& io, auto& r) {
+    io.as("CenterPoint", r.stuCenterPoint, intArray2);
+    io.num("Ratio", r.fRatio);
+};
+
+// [width, height], with or without fractions. A limit of the size itself needs both numbers.
+constexpr ArrayReader<float, 2, Misfit::keeps, Longer::fits> readLimit;
+constexpr ArrayReader<float, 2, Misfit::reads, Longer::fits> readSize;
+void writeWhole(json::Builder size, const float (&numbers)[2]) {
+    for (int i = 0; i < 2; ++i) {
+        const bool holds = std::fabs(numbers[i]) < 0x1p63F;
+        size[i] = holds ? static_cast<std::uint32_t>(static_cast<std::int64_t>(numbers[i])) : 0U;
+    }
+}
+
+constexpr auto sizeFilterMembers = []<class Io>(Io& io, auto& r) {
+    const auto size = [&](const Key& key, auto& numbers, const auto& read) {
+        if (r.bWholeNumbers)
+            io.as(key, numbers, Both{read, writeWhole});
+        else
+            io.as(key, numbers, Both{read, PacketFloatArray2});
+    };
+
+    io.word({"MeasureMode", r.abMeasureMode}, r.byMeasureMode, measureModeNames,
+            {.anyCase = true, .empty = Empty::left});
+    io.word({"Type", r.abType}, r.byType, typeNames, {.anyCase = true, .empty = Empty::left});
+    size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
+    size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
+    io.list("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum, calibrateBox, Empty::null);
+    io.list("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxNum, calibrateBox, Empty::null);
+    io.list("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum, calibrateBox,
+            Empty::null);
+
+    // Reading takes limits of the area or the ratio only from a device that says whether they are in use.
+    io.flag({"ByArea", r.abByArea}, r.bByArea);
+    if (!Io::reading || r.abByArea) {
+        io.num({"MinArea", r.abMinArea}, r.fMinArea);
+        io.num({"MaxArea", r.abMaxArea}, r.fMaxArea);
+        size({"MinAreaSize", r.abMinAreaSize}, r.fMinAreaSize, readSize);
+        size({"MaxAreaSize", r.abMaxAreaSize}, r.fMaxAreaSize, readSize);
+    }
+    io.flag({"ByRatio", r.abByRatio}, r.bByRatio);
+    if (!Io::reading || r.abByRatio) {
+        double least = r.dbMinRatio, most = r.dbMaxRatio; // a packed record's doubles have no reference
+        io.num({"MinRatio", r.abMinRatio}, least);
+        io.num({"MaxRatio", r.abMaxRatio}, most);
+        if constexpr (Io::reading) {
+            r.dbMinRatio = least;
+            r.dbMaxRatio = most;
+        }
+        size({"MinRatioSize", r.abMinRatioSize}, r.fMinRatioSize, readSize);
+        size({"MaxRatioSize", r.abMaxRatioSize}, r.fMaxRatioSize, readSize);
+    }
+    io.flag({"BySize", r.abBySize}, r.bBySize);
+};
+
+} // namespace
+
+void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter) {
+    Reader io(json);
+    sizeFilterMembers(io, filter);
+}
+
+void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
+    Writer io(json);
+    sizeFilterMembers(io, filter);
+}
+
+} // namespace devcodec::config
