@@ -224,6 +224,14 @@ void write(json::Builder handler, const EventHandlerInfo& info) {
     eventHandler(io, info);
 }
 
+template <std::size_t sections>
+void write(json::Builder handler, const EventHandlerInfo& info, const TimeSection (&schedule)[7][sections]) {
+    write(handler, info);
+    const json::Builder days = handler["TimeSection"];
+    PacketTimeSectionTable(days, schedule);
+    if (info.stuTimeSection.bEightRows) PacketTimeSectionGroup(days[7], info.stuTimeSection.sections[7]);
+}
+
 } // namespace
 
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
@@ -258,12 +266,19 @@ void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
     std::memcpy(schedule, info.stuTimeSection.sections, sizeof schedule);
 }
 
+void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info, RuleSchedule& schedule) noexcept {
+    ParseEventHandler(handler, info);
+    ParseTimeSectionTable(handler["TimeSection"], schedule);
+}
+
 void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
                                 const EventHandlerSchedule& schedule) {
-    write(handler, info);
-    const json::Builder days = handler["TimeSection"];
-    PacketTimeSectionTable(days, schedule);
-    if (info.stuTimeSection.bEightRows) PacketTimeSectionGroup(days[7], info.stuTimeSection.sections[7]);
+    write(handler, info, schedule);
+}
+
+void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
+                                const RuleSchedule& schedule) {
+    write(handler, info, schedule);
 }
 
 } // namespace devcodec

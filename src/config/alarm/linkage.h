@@ -19,13 +19,17 @@ namespace devcodec {
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept;
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info);
 
-// The same for records that hold the week's schedule apart from the linkage. Writing takes the first seven
-// days from there; an eighth comes from the linkage's own schedule.
+// The same for records that hold the week's schedule apart from the linkage; rules have longer days. Writing
+// takes the first seven days from there; an eighth comes from the linkage's own schedule.
 using EventHandlerSchedule = TimeSection[7][6];
+using RuleSchedule = TimeSection[7][10];
 void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
                                EventHandlerSchedule& schedule) noexcept;
+void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info, RuleSchedule& schedule) noexcept;
 void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
                                 const EventHandlerSchedule& schedule);
+void PacketEventHandlerSchedule(json::Builder handler, const EventHandlerInfo& info,
+                                const RuleSchedule& schedule);
 
 // The linkage with a dwSize. Before it is read, versions::clear() has made it, or the record around it.
 void ParseEventHandler(json::Value handler, EventHandlerInfoEx& info) noexcept;

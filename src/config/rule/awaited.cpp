@@ -1,5 +1,5 @@
-// Types of rules whose own fields are still to come. Until then their bodies, and the rules written from them,
-// have what all rules share. Whoever writes a description takes the type's row out of here.
+// Types of rules whose own fields are still to come. Until then their bodies, and the rules written from
+// them, have what all rules share. Whoever writes a description takes the type's row out of here.
 
 #include "config/rule/families.h"
 

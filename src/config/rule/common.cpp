@@ -1,6 +1,5 @@
 // What all rules share: the members around their "Config".
 
-#include "config/alarm/linkage.h"
 #include "config/rule/members.h"
 #include "protocol/names/event_names.h"
 
@@ -21,14 +20,10 @@ struct ObjectTypes {
     std::uint32_t count;
     char names[16][128];
 };
-
-template <class Io, class Handler, class Schedule>
-void linkageAndSchedule(Io& io, const char* key, Handler& handler, Schedule& schedule) {
-    io.object(key, handler, linkage);
-    io.inside(key, [&](auto& inner) { // over what the linkage wrote
-        inner.as("TimeSection", schedule, timeSections);
-    });
-}
+struct Linkage {
+    EventHandlerInfo stuEventHandler;
+    RuleSchedule stuTimeSection;
+};
 
 template <class Io, class Byte>
 void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLinkage) {
@@ -43,25 +38,25 @@ void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLink
         auto& types = at<ObjectTypes>(body, fields.objectTypes);
         io.texts("ObjectTypes", types.names, types.count);
     }
-    if (withLinkage)
-        linkageAndSchedule(io, "EventHandler", at<EventHandlerInfo>(body, fields.eventHandler),
-                           at<RuleSchedule>(body, fields.eventHandler + sizeof(EventHandlerInfo)));
+    if (withLinkage) io.object("EventHandler", at<Linkage>(body, fields.eventHandler), scheduledLinkage);
 }
 
 } // namespace
-
-void secondLinkage(const Reader& rule, EventHandlerInfo& handler, RuleSchedule& schedule) {
-    linkageAndSchedule(rule, "RemoteEventHandler", handler, schedule);
-}
-void secondLinkage(const Writer& rule, const EventHandlerInfo& handler, const RuleSchedule& schedule) {
-    linkageAndSchedule(rule, "RemoteEventHandler", handler, schedule);
-}
 
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body) {
     std::memset(body, 0, type.body.size);
     Reader io(rule);
     commonMembers(io, static_cast<std::byte*>(body), type.body.common, true);
     if (type.body.read) type.body.read(rule, body);
+}
+
+std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Value rule,
+                           std::byte* at) {
+    const auto size = static_cast<std::int32_t>(type.body.size);
+    const CFG_RULE_INFO header{.dwRuleType = type.code, .nBodyLen = size, .stuIdentity = identity};
+    std::memcpy(at, &header, sizeof header);
+    ParseRuleBody(type, rule, at + sizeof header);
+    return at + sizeof header + size;
 }
 
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,

@@ -13,7 +13,7 @@
 
 namespace devcodec::config {
 
-// Words that count in any case; what the device doesn't know, or the library, is not written.
+// Words in any case; a number without a word is not written.
 inline constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
 
 // "SizeFilter", which is null when there is none.
@@ -45,12 +45,15 @@ void triggerPosition(Io& io, Body& r) {
           Empty::null);
 }
 
-// "RemoteEventHandler", a linkage that a few types have besides their own.
-void secondLinkage(const Reader& rule, EventHandlerInfo& handler, RuleSchedule& schedule);
-void secondLinkage(const Writer& rule, const EventHandlerInfo& handler, const RuleSchedule& schedule);
+// "RemoteEventHandler": a second linkage, which a few types have.
 template <class Io, class Body>
 void remoteLinkage(Io& io, Body& r) {
-    if (io.withLinkage) secondLinkage(io.rule, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
+    if (!io.withLinkage) return;
+    const auto handler = io.rule.json["RemoteEventHandler"];
+    if constexpr (Io::reading)
+        ParseEventHandlerSchedule(handler, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
+    else
+        PacketEventHandlerSchedule(handler, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
 }
 
 } // namespace devcodec::config

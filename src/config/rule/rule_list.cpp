@@ -64,14 +64,8 @@ bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer) {
 
     const std::byte* end = at + size;
     for (std::size_t i = 0; i < plan.count; ++i) {
-        const RuleType* type = plan.types[i];
-        if (!type) continue;
-        const CFG_RULE_INFO header{.dwRuleType = type->code,
-                                   .nBodyLen = static_cast<std::int32_t>(type->body.size),
-                                   .stuIdentity = identityOf(list[i])};
-        std::memcpy(at, &header, sizeof header);
-        ParseRuleBody(*type, list[i], at + sizeof header);
-        at += sizeof header + type->body.size;
+        if (!plan.types[i]) continue;
+        at = ParseRuleRecord(*plan.types[i], identityOf(list[i]), list[i], at);
         ++buffer.nRuleCount;
     }
     std::memset(at, 0, static_cast<std::size_t>(end - at));

@@ -18,7 +18,12 @@ namespace {
 json::Value tableIn(json::Value reply) noexcept { return reply["params"]["table"]; }
 json::Value rulesIn(json::Value text) noexcept { return text["VideoAnalyseRule"]; }
 
-// The caller's counts change only when every list has been read.
+json::Document readRules(const char* text) {
+    json::Document reply = readReply(text, Result::notFalse);
+    if (!reply.valid()) log::error()("Fail Parse InBuffer");
+    return reply;
+}
+
 bool readList(json::Value list, RuleListBuffer& buffer) {
     const bool done = PraseRuleInfo(list, buffer);
     if (!done) log::error()("Failed to PraseRuleInfo.");
@@ -29,9 +34,9 @@ template <json::Value (*listIn)(json::Value)>
 std::int32_t parseRules(const Configuration&, const char* text, void* output, std::uint32_t size,
                         std::uint32_t* returned) {
     if (size < sizeof(RuleListBuffer)) return 0;
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readRules(text);
     auto& caller = *static_cast<RuleListBuffer*>(output);
-    RuleListBuffer buffer = caller;
+    RuleListBuffer buffer = caller; // whose count changes only when the list has been read
     if (!reply.valid() || !readList(listIn(reply.root()), buffer)) return 0;
     caller = buffer;
     if (returned) *returned = sizeof buffer;
@@ -75,7 +80,7 @@ const Family analyse::rules = {rows};
 std::int32_t ParseIntelliScheme(const char* name, const char* text, void* schemes, std::uint32_t size,
                                 std::uint32_t* returned) {
     if (!isSchemeTable(name) || size < sizeof(RuleListBuffer)) return 0;
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readRules(text);
     if (!reply.valid()) return 0;
     const json::Value table = tableIn(reply.root());
     auto* caller = static_cast<RuleListBuffer*>(schemes);

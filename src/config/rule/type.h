@@ -12,6 +12,7 @@
 // has what recurs in rules.
 #pragma once
 
+#include "config/alarm/linkage.h"
 #include "config/members.h"
 
 #include <devcodec/rule/common.h>
@@ -23,9 +24,6 @@
 #include <string_view>
 
 namespace devcodec::config {
-
-// The schedule of a rule's linkage: seven days of ten sections.
-using RuleSchedule = TimeSection[7][10];
 
 // Where a body has what all rules share, behind the name and the switch; 0: it hasn't. The texts lie behind
 // their count, the schedule behind its linkage.
@@ -101,9 +99,13 @@ const RuleType* findRuleType(std::string_view name) noexcept;
 // The size of a type's body; 0 for a type that the library doesn't know.
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept;
 
-// One rule and its body. Reading clears the body first. The identity of a rule is read by its list.
+// One rule and its body. Reading clears the body first.
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body);
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
                     bool withLinkage = true);
+
+// The same with the header before it, as rules lie in a list. Gives the place behind the body.
+std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Value rule,
+                           std::byte* at);
 
 } // namespace devcodec::config
