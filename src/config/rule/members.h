@@ -16,11 +16,13 @@ namespace devcodec::config {
 // Words in any case; a number without a word is not written.
 inline constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
 
+inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
+
 // "SizeFilter", which is null when there is none.
 template <class Io, class Body>
 void sizeFilter(Io& io, Body& r) {
     if constexpr (!Io::reading) io.json["SizeFilter"] = json::Value();
-    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, Both{ParseRuleSizeFilter, PacketRuleSizeFilter});
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
 }
 
 // A few words, held as one byte each.
