@@ -76,7 +76,7 @@ private:
 
 // Options of single members.
 enum class Flag { nonZero, one };         // what a Writer takes for true: anything but 0, or only 1
-enum class Empty { left, written, null }; // a list without items, a number without a word: no member, or ""
+enum class Empty { left, written, null }; // no items, or no word for a number: no member, an empty one, null
 struct Default {                          // what a missing number reads as: Default{-1}
     std::int32_t number;
 };
