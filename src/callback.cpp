@@ -2,6 +2,7 @@
 
 #include "config/analyse/traffic_flow.h"
 #include "config/device/statistics.h"
+#include "config/rule/rule_list.h"
 #include "protocol/convert/object.h"
 #include "protocol/convert/traffic.h"
 #include "protocol/event/walk.h"
@@ -49,6 +50,19 @@ bool deliverList(json::Value list, CallbackDataType type, const Receiver& delive
 
 // The readers, one for each kind of data. What they make is gone when they return; false means that memory
 // was out, or that there was nothing to read.
+
+bool rules(json::Value list, const Receiver& deliver) {
+    Heap heap;
+    RuleListBuffer buffer = {};
+    const std::uint32_t size = config::GetRuleBufferSize(list);
+    if (size > 0) {
+        buffer.pRuleBuf = heap.bytes(size);
+        buffer.nRuleLen = static_cast<std::int32_t>(size);
+        if (!buffer.pRuleBuf || !config::PraseRuleInfo(list, buffer)) return false;
+    }
+    deliver(CALLBACK_DATA_RULES, &buffer, sizeof buffer);
+    return size > 0;
+}
 
 bool events(json::Value list, const Receiver& deliver) {
     EventSource source;
@@ -117,6 +131,7 @@ constexpr Member known[] = {
     {"ObjectList", objects},
     {"TrafficFlowStat", trafficFlowSettings},
     {"TrafficFlowStatInfo", trafficFlow},
+    {"VideoAnalyseRule", rules, true},
     {"VideoStatSummary", statistics},
     {"VideoSynopsisAnalyseRule", synopsisRule},
 };

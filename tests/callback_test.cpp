@@ -35,15 +35,16 @@ std::string list(int items, const std::string& item) {
 
 TEST(DataByCallback, ComesInTheOrderOfItsNames) {
     const std::string text =
-        R"({"VideoSynopsisAnalyseRule": {}, "VideoStatSummary": {}, "TrafficFlowStatInfo": [{}], "TrafficFlowStat": {},
-        "Ptz": {}, "objectlist": [{}], "ObjectList": [{}, {}], "EventList": [)" +
+        R"({"VideoSynopsisAnalyseRule": {}, "VideoStatSummary": {}, "VideoAnalyseRule": [{}],
+        "TrafficFlowStatInfo": [{}], "TrafficFlowStat": {}, "Ptz": {}, "objectlist": [{}], "ObjectList": [{}, {}], "EventList": [)" +
         event("WasteDumped", "{}") + R"(], "Event": [)" + event("MaterialsStay", "{}") + "," +
         event("MaterialsStay", "{}") + "]}";
     const auto delivered = receiveData(text);
     EXPECT_EQ(delivered.result, 1);
-    EXPECT_THAT(delivered.codes, ElementsAre(materialsStay, materialsStay, wasteDumped, CALLBACK_DATA_OBJECTS,
-                                             CALLBACK_DATA_TRAFFIC_FLOW_SETTINGS, CALLBACK_DATA_TRAFFIC_FLOW,
-                                             CALLBACK_DATA_STATISTICS, CALLBACK_DATA_SYNOPSIS_RULE));
+    EXPECT_THAT(delivered.codes, ElementsAre(CALLBACK_DATA_RULES, materialsStay, materialsStay, wasteDumped,
+                                             CALLBACK_DATA_OBJECTS, CALLBACK_DATA_TRAFFIC_FLOW_SETTINGS,
+                                             CALLBACK_DATA_TRAFFIC_FLOW, CALLBACK_DATA_STATISTICS,
+                                             CALLBACK_DATA_SYNOPSIS_RULE));
 }
 
 TEST(DataByCallback, HoldsWhatTheDeviceSent) {
@@ -86,6 +87,27 @@ TEST(DataByCallback, HoldsWhatTheDeviceSent) {
                                           EXPECT_EQ(config->nConfigNum, 0);
                                           EXPECT_EQ(config->pstuExConfig, nullptr);
                                       });
+}
+
+TEST(DataByCallback, HoldsRulesInOneBuffer) {
+    const std::string stay = R"({"Type": "StayDetection", "Id": 7, "Class": "Normal"})";
+    expectData<RuleListBuffer>(
+        CALLBACK_DATA_RULES, R"({"VideoAnalyseRule": [)" + stay + R"(, {"Type": "Juggling"}, )" + stay + "]}",
+        1, [](const auto* rules) {
+            ASSERT_EQ(rules->nRuleCount, 2);
+            const auto* rule = static_cast<const CFG_RULE_INFO*>(rules->pRuleBuf);
+            EXPECT_EQ(rule->dwRuleType, 6U);
+            EXPECT_EQ(rule->stuIdentity.nRuleId, 7);
+            EXPECT_GE(rules->nRuleLen, 2 * (rule->nBodyLen + static_cast<std::int32_t>(sizeof *rule)));
+        });
+    const auto none = receiveData(R"({"VideoAnalyseRule": []})", [](const Delivery& got) {
+        ASSERT_EQ(got.size, sizeof(RuleListBuffer));
+        const auto& rules = *static_cast<const RuleListBuffer*>(got.structure);
+        EXPECT_EQ(rules.nRuleCount, 0);
+        EXPECT_EQ(rules.pRuleBuf, nullptr);
+    });
+    EXPECT_THAT(none.codes, ElementsAre(CALLBACK_DATA_RULES));
+    EXPECT_EQ(none.result, 0);
 }
 
 TEST(DataByCallback, HoldsTheDetailsOfSynopsisRulesAsText) {

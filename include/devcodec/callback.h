@@ -1,6 +1,7 @@
 /* What CLIENT_ParseDataByCallback hands to its callback besides events, which come with their event codes.
  *
- * Each member of the text gives one call. Rules come first, the others in the order of their names. */
+ * Each member of the text that holds data gives one call. Rules come first, the others in the order of their
+ * names. */
 #ifndef DEVCODEC_CALLBACK_H
 #define DEVCODEC_CALLBACK_H
 
@@ -8,11 +9,13 @@
 #include <devcodec/config/traffic_flow.h>
 #include <devcodec/devcodec.h>
 #include <devcodec/object.h>
+#include <devcodec/rule/list.h>
 #include <devcodec/synopsis.h>
 #include <devcodec/traffic.h>
 
 enum CallbackDataType {
     CALLBACK_DATA_STATISTICS = 0x1000000,            /* NET_VIDEOSTAT_SUMMARY */
+    CALLBACK_DATA_RULES = 0x1000001,                 /* RuleListBuffer, maybe empty */
     CALLBACK_DATA_OBJECTS = 0x1000002,               /* KZ_MSG_OBJECT[], as many as the size holds */
     CALLBACK_DATA_TRAFFIC_FLOW = 0x1000003,          /* TrafficFlowStatInfo[], maybe none */
     CALLBACK_DATA_TRAFFIC_FLOW_SETTINGS = 0x1000004, /* TrafficFlowStatConfig, with every item */
