@@ -1,4 +1,4 @@
-// Events when memory runs out. The tests stand between the library's heaps and the system's.
+// Events and other data when memory runs out. The tests stand between the library's heaps and the system's.
 
 #include "protocol/event/events.h"
 
@@ -50,6 +50,25 @@ TEST(EventMemory, GoesWithoutPicturesThatFindNone) {
                                    EXPECT_EQ(e.nSecondEvaluation, 2);
                                }),
                 ElementsAre(0x247, 0x246, 0x253));
+}
+
+TEST(DataMemory, IsMissedOnlyByWhatFindsNone) {
+    const std::string members[] = {R"("ObjectList": [{}, {}, {}, {}, {}, {}, {}, {}])",
+                                   R"("TrafficFlowStat": {})",
+                                   R"("TrafficFlowStatInfo": [{}, {}, {}])",
+                                   R"("VideoAnalyseRule": [{"Type": "StayDetection"}])",
+                                   R"("VideoStatSummary": {})",
+                                   R"("VideoSynopsisAnalyseRule": {})"};
+    for (const std::string& member : members) {
+        from = 5000, to = SIZE_MAX;
+        const auto alone = receive(CLIENT_ParseDataByCallback, "{" + member + "}", {});
+        const auto beside = receive(CLIENT_ParseDataByCallback,
+                                    "{" + member + R"(, "Event": [)" + event("WasteDumped", "{}") + "]}", {});
+        from = to = 0;
+        EXPECT_EQ(alone.result, 0) << member;
+        EXPECT_THAT(alone.codes, testing::IsEmpty()) << member;
+        EXPECT_THAT(beside.codes, ElementsAre(0x247)) << member;
+    }
 }
 
 } // namespace
