@@ -190,6 +190,15 @@ typedef struct EventHandlerInfo {
 } EventHandlerInfo;
 DEVCODEC_LAYOUT(EventHandlerInfo, 339168, abLightingLink, 338656);
 
+/* The short linkage of an alarm subsystem: only its outputs. */
+typedef struct AlarmOutLinkInfo {
+    int32_t bAlarmOutEnable;
+    int32_t bAlarmBellEnable;
+    int32_t nAlarmOutChannelNum;
+    int32_t nAlarmOutChannels[256];
+} AlarmOutLinkInfo;
+DEVCODEC_LAYOUT(AlarmOutLinkInfo, 1036, nAlarmOutChannels, 12);
+
 /* The linkage of records that exist in several versions: fewer members, longer lists. Set every dwSize, those
  * of the parts too, to the size of its record. */
 

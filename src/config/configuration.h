@@ -11,7 +11,7 @@
 // clearing, the returned size, how the text is copied out) is the two drivers' work over the row's choices.
 #pragma once
 
-#include "config/members.h"
+#include "protocol/convert/members.h"
 #include "utils/versions.h"
 
 #include <cstdint>

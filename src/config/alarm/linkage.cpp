@@ -1,6 +1,6 @@
 #include "config/alarm/linkage.h"
 
-#include "config/members.h"
+#include "protocol/convert/members.h"
 #include "protocol/names/split_mode.h"
 
 namespace devcodec {

@@ -52,6 +52,13 @@ inline constexpr auto scheduledLinkage = []<class Io>(Io& io, auto& r) {
         PacketEventHandlerSchedule(io.json, r.stuEventHandler, r.stuTimeSection);
 };
 
+// The same "EventHandler" where it names only alarm outputs, in an AlarmOutLinkInfo.
+inline constexpr auto alarmOutLinkage = [](auto& io, auto& r) {
+    io.flag("AlarmOutEnable", r.bAlarmOutEnable);
+    io.flag("AlarmBellEnable", r.bAlarmBellEnable);
+    io.nums("AlarmOutChannels", r.nAlarmOutChannels, r.nAlarmOutChannelNum);
+};
+
 } // namespace config
 
 } // namespace devcodec

@@ -1,7 +1,7 @@
 // Alarm outputs, and the keyboards and boxes that bring more inputs and outputs.
 
 #include "config/alarm/families.h"
-#include "config/members.h"
+#include "protocol/convert/members.h"
 #include "protocol/convert/words.h"
 #include "utils/words.h"
 

@@ -1,7 +1,7 @@
 // The words of alarm sensors that several configurations share.
 #pragma once
 
-#include "config/members.h"
+#include "protocol/convert/members.h"
 
 namespace devcodec::config::alarm {
 

@@ -109,7 +109,7 @@ const Family trafficFlow = {rows};
 } // namespace config::analyse
 
 void ParseTrafficFlowStatConfig(json::Value table, TrafficFlowStatConfig& config) noexcept {
-    config::Reader io(table);
+    Reader io(table);
     config::analyse::flowStat(io, config);
 }
 

@@ -1,6 +1,6 @@
 #include "config/rule/size_filter.h"
 
-#include "config/members.h"
+#include "protocol/convert/members.h"
 
 #include <cmath>
 

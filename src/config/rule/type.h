@@ -8,12 +8,12 @@
 //
 // A description has the members of the rule's "Config"; io.rule is the rule around it. What all rules have is
 // no part of it: the name, the switch, the preset, the object types and the linkage with its schedule are
-// found by the usual names of their fields. config/members.h says what a description can do, rule/members.h
-// has what recurs in rules.
+// found by the usual names of their fields. protocol/convert/members.h says what a description can do,
+// rule/members.h has what recurs in rules.
 #pragma once
 
 #include "config/alarm/linkage.h"
-#include "config/members.h"
+#include "protocol/convert/members.h"
 
 #include <devcodec/rule/common.h>
 #include <devcodec/rule/list.h>

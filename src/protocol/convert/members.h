@@ -37,7 +37,7 @@
 #include <string_view>
 #include <type_traits>
 
-namespace devcodec::config {
+namespace devcodec {
 
 enum class Missing { kept, cleared };
 
@@ -469,4 +469,4 @@ private:
     }
 };
 
-} // namespace devcodec::config
+} // namespace devcodec
