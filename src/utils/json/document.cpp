@@ -153,8 +153,7 @@ Document Document::invalid() noexcept { return Document(nullptr); }
 
 Value Document::root() const {
     if (!engine_) return {};
-    if (!root_) {
-        nodes_.clear();
+    if (!root_ || building_) {
         Node* root = make<Node>(nodes_, 1);
         flatten(*engine_, *root, nodes_);
         root_ = root;
@@ -163,7 +162,7 @@ Value Document::root() const {
 }
 
 Builder Document::build() noexcept {
-    root_ = nullptr;
+    building_ = true;
     return Builder(*engine_);
 }
 

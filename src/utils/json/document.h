@@ -26,7 +26,7 @@ public:
     Builder operator[](Index index) const {
         return at(static_cast<std::uint32_t>(index));
     }
-    Builder append() const; // a new item at the end of an array
+    Builder append() const;                       // a new item at the end of an array
     void removeNull(std::string_view name) const; // a member that nothing was written to
 
     void operator=(std::int32_t number) const;
@@ -70,7 +70,8 @@ public:
     static Document invalid() noexcept;
     bool valid() const noexcept { return engine_ != nullptr; }
 
-    // What was read, or what has been built so far. Building on ends the life of the values seen before.
+    // What was read, or what has been built so far. After building on, ask again: values seen before are
+    // over.
     Value root() const;
     Value operator[](std::string_view name) const { return root()[name]; }
 
@@ -82,6 +83,7 @@ private:
     std::unique_ptr<::Json::Value> engine_;
     mutable Heap nodes_;
     mutable const Node* root_ = nullptr;
+    bool building_ = false;
 };
 
 // The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.
