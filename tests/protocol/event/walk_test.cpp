@@ -142,6 +142,13 @@ TEST(EventWalk, HandsOnTheNotificationsPictures) {
     EXPECT_EQ(delivered, 3);
 }
 
+TEST(EventWalk, KeepsWhatACallbackThrows) {
+    const std::string text = R"({"Event": [)" + waste() + "]}";
+    const auto fail = [](std::uint32_t, void*, std::uint32_t, std::uint32_t, std::uint32_t,
+                         std::uintptr_t) -> std::int32_t { throw 1; };
+    EXPECT_EQ(CLIENT_ParseAnalyzerEventData(text.c_str(), 0, fail, 0), 0);
+}
+
 TEST(EventRows, AreAwaitedOrReadButNotBoth) {
     for (const EventRow& row : awaited.rows) EXPECT_EQ(eventRow(row.code), &row) << std::hex << row.code;
 }
