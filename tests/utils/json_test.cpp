@@ -1,6 +1,7 @@
 #include "utils/json/document.h"
 
 #include <gtest/gtest.h>
+#include <locale>
 
 using namespace devcodec;
 
@@ -67,6 +68,28 @@ TEST(JsonDocument, RefusesWhatIsNotJson) {
                                     std::string(100000, '['), R"({"a" 1})" + std::string()})
         EXPECT_FALSE(json::Document::read(text).valid()) << text.substr(0, 20);
     EXPECT_TRUE(json::Document::read("// a comment\n{ \"a\" : 1 }").valid());
+}
+
+struct DecimalComma : std::numpunct<char> {
+    char do_decimal_point() const override { return ','; }
+    char do_thousands_sep() const override { return '.'; }
+    std::string do_grouping() const override { return "\3"; }
+};
+
+TEST(JsonDocument, ReadsRealsWhateverTheApplicationsLocale) {
+    const std::locale before = std::locale::global(std::locale(std::locale(), new DecimalComma));
+    const auto document = json::Document::read(
+        R"(/* 1.5 */ {"a": 1.5, "b": [-2.25e2, 7, 1e999], "c": "1.5 \" 2.5", "d": 1234567})");
+    const std::string text = json::write(document.root());
+    std::locale::global(before);
+    ASSERT_TRUE(document.valid());
+    EXPECT_EQ(document["a"].real(), 1.5);
+    EXPECT_EQ(document["b"][0].i32(), -225);
+    EXPECT_EQ(document["b"][1].i32(), 7);
+    EXPECT_EQ(document["b"][2].i32(), 0);
+    EXPECT_EQ(document["c"].str(), "1.5 \" 2.5");
+    EXPECT_EQ(text, "{ \"a\" : 1.500000000000000, \"b\" : [ -225.0000000000000, 7, null ], "
+                    "\"c\" : \"1.5 \\\" 2.5\", \"d\" : 1234567 }\n");
 }
 
 TEST(JsonWrite, MatchesWhatDevicesRead) {

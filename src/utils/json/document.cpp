@@ -3,6 +3,7 @@
 #include "utils/json/document.h"
 
 #include "utils/json/node.h"
+#include "utils/json/reals.h"
 #include "utils/text.h"
 
 #include <json/json.h>
@@ -105,6 +106,10 @@ void flattenList(const ::Json::Value& from, Node& to, Heap& heap);
         to.type = Node::string;
         from.getString(&to.text, &end);
         to.size = static_cast<std::uint32_t>(end - to.text);
+        if (const auto real = markedReal({to.text, to.size})) {
+            to.type = Node::real;
+            to.number = *real;
+        }
         break;
     }
     case ::Json::arrayValue:
@@ -174,6 +179,8 @@ Document Document::read(std::string_view text) {
     }();
     const std::unique_ptr<::Json::CharReader> reader(settings.newCharReader());
     Document document;
+    std::string marked;
+    if (!engineReadsReals()) text = marked = markReals(text);
     try {
         if (!reader->parse(text.data(), text.data() + text.size(), document.engine_.get(), nullptr))
             return invalid();

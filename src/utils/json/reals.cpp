@@ -1,0 +1,62 @@
+#include "utils/json/reals.h"
+
+#include <algorithm>
+#include <charconv>
+#include <limits>
+#include <locale>
+
+namespace devcodec::json {
+
+namespace {
+
+constexpr char mark = '\x01'; // no device's text begins with it
+
+// Where a string or a comment that starts at `at` is over.
+std::size_t behind(std::string_view text, std::size_t at) noexcept {
+    const char opening = text[at];
+    if (opening == '/') {
+        const bool block = text.substr(at, 2) == "/*";
+        const std::size_t end = text.find(block ? "*/" : "\n", at + 2);
+        return end == text.npos ? text.size() : end + (block ? 2 : 1);
+    }
+    for (++at; at < text.size() && text[at] != opening; ++at)
+        if (text[at] == '\\') ++at;
+    return at < text.size() ? at + 1 : text.size();
+}
+
+} // namespace
+
+bool engineReadsReals() {
+    const auto& numbers = std::use_facet<std::numpunct<char>>(std::locale());
+    return numbers.decimal_point() == '.';
+}
+
+std::string markReals(std::string_view text) {
+    std::string marked;
+    marked.reserve(text.size() + text.size() / 8);
+    for (std::size_t at = 0; at < text.size();) {
+        std::size_t end = at + 1;
+        bool real = false;
+        if (text[at] == '"' || text[at] == '/') {
+            end = behind(text, at);
+        } else if (text[at] == '-' || (text[at] >= '0' && text[at] <= '9')) {
+            end = std::min(text.find_first_not_of("0123456789+-.eE", at), text.size());
+            real = text.substr(at, end - at).find_first_of(".eE") != text.npos;
+        }
+        if (real) (marked += '"') += mark;
+        marked += text.substr(at, end - at);
+        if (real) marked += '"';
+        at = end;
+    }
+    return marked;
+}
+
+std::optional<double> markedReal(std::string_view string) noexcept {
+    if (string.empty() || string.front() != mark) return {};
+    double number = 0;
+    const auto [end, error] = std::from_chars(string.data() + 1, string.data() + string.size(), number);
+    if (error == std::errc::result_out_of_range) return std::numeric_limits<double>::infinity(); // reads as 0
+    return end == string.data() + string.size() ? std::optional(number) : std::nullopt;
+}
+
+} // namespace devcodec::json
