@@ -73,8 +73,9 @@ enum class Result { // the reply's "result"
 
 enum class NoTable { // the table is missing or null
     refused,
-    noRecord,   // a success without records
-    emptyRecord // read as a record without members
+    refusedAsEmpty, // the same, with a returned size of 0
+    noRecord,       // a success without records
+    emptyRecord     // read as a record without members
 };
 
 enum class Records {

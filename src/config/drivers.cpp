@@ -97,6 +97,10 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     const json::Value table =
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
     if (table.isNull() && reading.noTable == NoTable::refused) return 0;
+    if (table.isNull() && reading.noTable == NoTable::refusedAsEmpty) {
+        if (returned) *returned = 0;
+        return 0;
+    }
     const bool items = holdsItems(reading, table);
     if (reading.records == Records::objects && !items && !table.isObject()) return 0;
 

@@ -68,7 +68,7 @@ const Configuration rows[] = {
     {"ExAlarm",
      codec<AlarmInputInfo>(exAlarm),
      {.result = Result::ignored, .records = Records::perItem},
-     {.root = Root::perRecord}},
+     {.root = Root::perSize}},
 };
 
 } // namespace

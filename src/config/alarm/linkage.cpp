@@ -21,10 +21,10 @@ constexpr std::string_view lightLinkNames[] = {"Filcker", "KeepLighting"};
 bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= 3; }
 bool hasWord(const EventHandlerPtzLinkEx& link) { return link.emType >= 1 && link.emType <= 3; }
 
-// ["Preset", 1, 2, 3, 4]
+// ["Preset", 1, 2, 3, 4]; a device may leave out the last numbers.
 constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
-        if (!io.json.isArray() || io.json.size() != 5) return;
+        if (!io.json[0].isString()) return;
         r.emType = static_cast<std::int32_t>(TextToEnumNoCase(io.json[0], ptzLinkNames));
         for (int i = 0; i < 4; ++i) r.nValues[i] = io.json[i + 1];
     } else if (hasWord(r)) {
@@ -77,7 +77,8 @@ constexpr auto mailDetail = [](auto& io, auto& r) {
     io.num("MaxTimeLength", r.nMailMaxTimeLength);
 };
 
-constexpr auto lightingLink = [](auto& io, auto& r) {
+constexpr auto lightingLink = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) std::memset(r.stuWhiteLightTimeSection, 0, sizeof r.stuWhiteLightTimeSection);
     io.flag("Enable", r.bEnable);
     io.word("FilckerLightType", r.emFilckerLightType, flickerLightNames);
     io.word("LightLinkType", r.emLightLinkType, lightLinkNames);
@@ -238,11 +239,9 @@ void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
     if (const json::Value schedule = handler["TimeSection"]; schedule.isArray())
         ParseWeekSchedule(schedule, info.stuTimeSection);
 
-    Reader io(handler);
+    Reader io(handler, Missing::cleared); // the record may hold the linkage of another device
     eventHandler(io, info);
     info.abRecordEnable = info.abAlarmOutEnable = 1;
-    info.bRecordEnable = handler["RecordEnable"].flag();
-    info.bAlarmOutEnable = handler["AlarmOutEnable"].flag();
 }
 
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info) {

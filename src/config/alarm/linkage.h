@@ -14,8 +14,8 @@
 
 namespace devcodec {
 
-// Members that the device doesn't send leave their fields as they were, but for the schedule and the switches
-// of recording and alarm outputs, which are then empty and off.
+// Members that the device doesn't send are marked so, whatever the record held. Only what never comes from a
+// device stays as it was: the reserved fields, and "OnVideoMessageEn" with its mark.
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept;
 void PacketEventHandler(json::Builder handler, const EventHandlerInfo& info);
 

@@ -57,9 +57,9 @@ constexpr Codec valued = codec<AlarmLinkageValueConfig>(linkedValue<key, Sent>);
 
 constexpr Reading anyReply{.result = Result::ignored};
 constexpr Reading first{.clear = Clear::first};
-// These leave what the device doesn't send as the caller has it; "Emergency" and "ChassisIntrusion" set their
-// switch even so.
-constexpr Reading kept{.clear = Clear::nothing};
+constexpr Reading access{.clear = Clear::first, .noTable = NoTable::refusedAsEmpty};
+// A reply that is refused leaves the caller's record as it is, and a network without "Enable" its switch.
+constexpr Reading kept{.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty};
 constexpr Reading each{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
 
 const Configuration rows[] = {
@@ -79,12 +79,12 @@ const Configuration rows[] = {
 
     {"Emergency", switched, kept},
     {"ChassisIntrusion", switched, kept},
-    {"DoorNotClosed", plain, first},
-    {"BreakIn", plain, first},
-    {"AntiPassback", plain, first},
-    {"Duress", valued<"DelayLinkTime">, first},
-    {"MaliciousAccessControl", valued<"LimitedTimes">, first},
-    {"RegulatorDetect", valued<"Senstivity">, first},
+    {"DoorNotClosed", plain, access},
+    {"BreakIn", plain, access},
+    {"AntiPassback", plain, access},
+    {"Duress", valued<"DelayLinkTime">, access},
+    {"MaliciousAccessControl", valued<"LimitedTimes">, access},
+    {"RegulatorDetect", valued<"Senstivity">, access},
 
     {"MCSGeneralCapacityLow", plain, first},
     {"MCSGeneralCapacityResume", plain, first},

@@ -62,9 +62,9 @@ constexpr Reading exOutputs = tableOver(Records::perItem);
 constexpr Reading boxes = tableOver(Records::objects);
 
 const Configuration rows[] = {
-    {"AlarmOut", codec<AlarmOutputInfo, Missing::cleared>(output), outputs, {.root = Root::perRecord}},
-    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), exOutputs, {.root = Root::perRecord}},
-    {"AlarmKeyboard", codec<AlarmBoxInfo, Missing::cleared>(box), boxes, {.root = Root::perRecord}},
+    {"AlarmOut", codec<AlarmOutputInfo, Missing::cleared>(output), outputs, {.root = Root::perSize}},
+    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), exOutputs, {.root = Root::perSize}},
+    {"AlarmKeyboard", codec<AlarmBoxInfo, Missing::cleared>(box), boxes, {.root = Root::perSize}},
     {"ExAlarmBox", codec<AlarmBoxInfo>(box), boxes, {.root = Root::array}},
 };
 

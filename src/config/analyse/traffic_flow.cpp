@@ -73,7 +73,7 @@ void writeItems(json::Builder list, const TrafficFlowStatConfig& r) {
 
 constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
-        if (io.json["Period"].present() || io.json["PeriodByMili"].present()) r.abPeriod = 1;
+        r.abPeriod = io.json["Period"].present() || io.json["PeriodByMili"].present();
         readItems(io.json["Config"], r);
     } else {
         io.json.makeObject();
@@ -89,6 +89,7 @@ constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
 constexpr auto flowStatAnew = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         std::memset(r.stuConfig, 0, sizeof r.stuConfig);
+        r.nPeriod = r.nPeriodByMili = 0;
         if (r.pstuExConfig)
             std::memset(r.pstuExConfig, 0, std::size_t{r.nMaxExConfigNum} * sizeof *r.pstuExConfig);
     }

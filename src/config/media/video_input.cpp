@@ -131,7 +131,7 @@ constexpr auto channelOptions = []<class Io>(Io& io, auto& r) {
 const Configuration rows[] = {
     {"VideoInOptions",
      codec<CFG_VIDEOIN_OPTIONS_INFO>(channelOptions),
-     {.result = Result::notFalse, .noTable = NoTable::noRecord, .records = Records::perItem},
+     {.result = Result::notFalse, .noTable = NoTable::noRecord, .records = Records::objects},
      {.root = Root::perRecord}},
 };
 

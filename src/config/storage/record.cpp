@@ -25,7 +25,9 @@ std::int32_t renumbered(std::int32_t mask, std::int32_t Kind::*from, std::int32_
     return result;
 }
 
+// A section that the device doesn't send is empty; one that cannot be read stays as it was.
 void readSection(json::Value text, TimeSection& section) {
+    if (text.isNull()) section = {};
     std::int32_t mask = 0;
     if (!scan(text.str(), "%d", mask)) return;
     ParseTimeSectionText(text, section);
@@ -54,25 +56,27 @@ std::span<TimeSection> extendedSectionsOf(const RecordConfigInfo& r, std::size_t
 
 constexpr auto schedule = []<class Io>(Io& io, auto& r) {
     const auto table = io.json["TimeSection"];
+    if constexpr (Io::reading) r.HolidayPresent = table.size() > static_cast<int>(days);
+    const std::size_t rows = days + (r.HolidayPresent != 0);
     if constexpr (Io::reading) {
         const auto read = [](json::Value texts, std::span<TimeSection> sections) {
             for (std::size_t i = 0; i < sections.size(); ++i) readSection(texts[i], sections[i]);
             return static_cast<std::int32_t>(sections.size());
         };
-        for (std::size_t row = 0; row <= days; ++row) read(table[row], sectionsOf(r, row));
+        for (std::size_t row = 0; row < rows; ++row) read(table[row], sectionsOf(r, row));
         if (r.ExtTimeSections) {
             r.ExtTimeSectionCount = 0;
             for (std::size_t row = 0; row <= days; ++row)
                 r.ExtTimeSectionCount += read(table[row], extendedSectionsOf(r, row));
         }
-        r.HolidayPresent = table.size() > static_cast<int>(days);
     } else {
         const bool extended = r.ExtTimeSectionsEnable && r.ExtTimeSections;
-        for (std::size_t row = 0; row < days + (r.HolidayPresent != 0); ++row) {
+        for (std::size_t row = 0; row < rows; ++row) {
             std::span<const TimeSection> sections = sectionsOf(r, row);
             if (extended) sections = extendedSectionsOf(r, row);
             for (std::size_t i = 0; i < sections.size(); ++i) writeSection(table[row][i], sections[i]);
         }
+        io.json.removeNull("TimeSection");
     }
     if (r.HolidayPresent) io.flag("HolidayEnable", r.HolidayEnable);
 };
@@ -97,7 +101,7 @@ constexpr auto recordPlan = []<class Io>(Io& io, auto& r) {
     io.flag("SaveAudio", r.SaveAudio);
 
     if (Io::reading || r.Stream >= 0) io.keeping().num("Stream", r.Stream);
-    io.keeping().list("BackupLive", r.BackupLive, r.BackupLiveNum, backupLive);
+    io.list("BackupLive", r.BackupLive, r.BackupLiveNum, backupLive);
     if (Io::reading || r.Format[0]) io.text("Format", r.Format);
 };
 

@@ -453,7 +453,7 @@ private:
     void each(const Key& key, std::size_t count, Empty empty, const Put& put) const {
         if (!key.isGiven() || (count == 0 && empty == Empty::left)) return;
         const json::Builder list = json[key.name];
-        if (count == 0 && empty == Empty::written) list.makeArray();
+        if (count > 0 || empty == Empty::written) list.makeArray(); // a list that stood there may be longer
         for (std::size_t i = 0; i < count; ++i) put(i, list[i]);
     }
 

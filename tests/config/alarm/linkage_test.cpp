@@ -78,6 +78,8 @@ TEST(Linkage, MakesTheBestOfOddMembers) {
         {R"({"TourChannels": 5, "SnapshotTitle": "a", "Voice": 1, "DB": null})", "{}"},
         {R"({"PtzLink": [["preset", 1, 2, 3, 4], [1, 2], ["Zoom", 7, 0, 0, 0]]})",
          R"({"PtzLink": [["Preset", 1, 2, 3, 4], ["None", 0, 0, 0, 0], ["None", 7, 0, 0, 0]]})"},
+        {R"({"PtzLink": [["Preset", 8], ["Tour"], []]})",
+         R"({"PtzLink": [["Preset", 8, 0, 0, 0], ["Tour", 0, 0, 0, 0], ["None", 0, 0, 0, 0]]})"},
         {R"({"AccessControls": [null, {"Operation": "open"}, {"Operation": "Close"}]})",
          R"({"AccessControls": [{"Operation": null}, {"Operation": null}, {"Operation": "Close"}]})"},
         {R"({"PSTNAlarmServer": {"Destination": [1, 300]}})",
@@ -89,7 +91,7 @@ TEST(Linkage, MakesTheBestOfOddMembers) {
     for (const Case& c : cases) EXPECT_EQ(packHandler(*parseHandler(c.sent)), normal(c.written)) << c.sent;
 }
 
-TEST(Linkage, ReplacesListsInARecordThatWasUsedBefore) {
+TEST(Linkage, KeepsNothingOfAnotherDevice) {
     auto alarm = record<AlarmLinkageConfig>();
     const auto read = [&](const char* handler) {
         const std::string table = std::string(R"({"EventHandler": )") + handler + "}";
@@ -105,7 +107,15 @@ TEST(Linkage, ReplacesListsInARecordThatWasUsedBefore) {
     EXPECT_EQ(info.nVideoTitleNum, 1U);
     EXPECT_STREQ(info.stuVideoTitle[0].szText, "");
     EXPECT_THAT(info.stuVideoTitle[0].fSize, ElementsAre(0, 0));
-    EXPECT_EQ(info.nDelay, 5) << "this alarm keeps what is not sent";
+    const char* const sparse =
+        R"({"MailDetail": {}, "Talkback": {}, "PSTNAlarmServer": {}, "LightingLink": {}})";
+    const std::string anew = packHandler(*parseHandler(sparse));
+    read(R"({"MailDetail": {"AttachmentType": "video", "MaxSize": 1, "MaxTimeLength": 2},
+             "Talkback": {"CallEnable": true}, "PSTNAlarmServer": {"NeedReport": true, "Destination": [3, 4]},
+             "LightingLink": {"Enable": true, "FilckerLightType": "WhiteLight", "LightBright": 5,
+                              "WhiteLightTimeSection": [["1 00:00:00-24:00:00"]]}})");
+    read(sparse);
+    EXPECT_EQ(packHandler(info), anew) << "nothing of the first device";
 }
 
 TEST(Linkage, WritesNoFurtherThanItsArraysAndItsWords) {

@@ -80,11 +80,12 @@ TEST(LinkedAlarms, DifferInTheRepliesTheyTake) {
     const char* noTable = R"({"result": true, "params": {}})";
     const char* noEnable = R"({"result": true, "params": {"table": {}}})";
     const Case cases[] = {
-        {"IPConflict", refused, 1, size, 0},      {"IPConflict", noTable, 0, 5, 0},
-        {"MCSDiskSlow", refused, 0, 5, 0},        {"MCSDiskSlow", noTable, 0, 5, 0},
-        {"DoorNotClosed", refused, 0, 5, 0},      {"DoorNotClosed", noTable, 0, 5, 0},
-        {"Emergency", refused, 0, 5, 1},          {"Emergency", noEnable, 1, size, 0},
-        {"NetMonitorAbort", refused, 1, size, 1}, {"NetMonitorAbort", noTable, 0, 5, 1},
+        {"IPConflict", refused, 1, size, 0},   {"IPConflict", noTable, 0, 5, 0},
+        {"MCSDiskSlow", refused, 0, 5, 0},     {"MCSDiskSlow", noTable, 0, 5, 0},
+        {"DoorNotClosed", refused, 0, 5, 0},   {"DoorNotClosed", noTable, 0, 0, 0},
+        {"Emergency", refused, 0, 5, 1},       {"Emergency", noEnable, 1, size, 0},
+        {"Emergency", noTable, 0, 0, 1},       {"NetMonitorAbort", refused, 1, size, 1},
+        {"NetMonitorAbort", noTable, 0, 5, 1},
     };
     for (const Case& c : cases) {
         auto alarm = record<AlarmLinkageConfig>();

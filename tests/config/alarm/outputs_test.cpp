@@ -17,6 +17,21 @@ TEST(AlarmOutputs, ComeBackAsTheyWereSent) {
         "Address": 2, "Attribute": [115200, 8, "None", "2"]}])");
 }
 
+TEST(AlarmOutputs, AreAnArrayInALargerInput) {
+    const std::vector<char> records(sizeof(AlarmInputInfo) + 4);
+    char text[8192];
+    for (const auto& [name, size] : {std::pair<const char*, std::size_t>{"ExAlarm", sizeof(AlarmInputInfo)},
+                                     {"AlarmOut", sizeof(AlarmOutputInfo)},
+                                     {"ExAlarmOut", sizeof(ExAlarmOutputInfo)},
+                                     {"AlarmKeyboard", sizeof(AlarmBoxInfo)}})
+        for (const std::uint32_t more : {0, 4}) {
+            ASSERT_EQ(CLIENT_PacketData(name, records.data(), static_cast<std::uint32_t>(size) + more, text,
+                                        sizeof text),
+                      1);
+            EXPECT_EQ(text[0], more ? '[' : '{') << name;
+        }
+}
+
 TEST(AlarmOutputs, TouchOnlyWhatTheyKnow) {
     AlarmOutputInfo output;
     std::memset(&output, 7, sizeof output);

@@ -84,6 +84,10 @@ TEST(TrafficFlowStat, KeepsFurtherItemsInTheCallersArray) {
     ASSERT_EQ(read(8), 1);
     EXPECT_EQ(normal(pack("TrafficFlowStat", config.get())), normal(table(8)))
         << "nothing of the first device";
+    ASSERT_EQ(CLIENT_ParseData("TrafficFlowStat", reply("{}").c_str(), config.get(), sizeof *config, nullptr),
+              1);
+    EXPECT_EQ(normal(pack("TrafficFlowStat", config.get())), "{  }\n") << "not even its period";
+    ASSERT_EQ(read(8), 1);
 
     config->pstuExConfig = nullptr;
     EXPECT_EQ(read(9), 1);

@@ -95,6 +95,15 @@ TEST(Encode, LosesNoExtraFormat) {
     EXPECT_THAT(written(), ElementsAre(10, 1));
 }
 
+TEST(Encode, TakesAShorterListOfAudioChannels) {
+    const auto channel =
+        parse<CFG_ENCODE_CHANNEL>("Encode", R"({"ExtraFormat": [{"Audio": {"Channels": [1, 2]}}]})");
+    channel->bUseExtraFormatEx = 1;
+    channel->stuExtraFormatEx[0].nChannelCount = 1;
+    const auto text = json::Document::read(pack("Encode", channel.get()));
+    EXPECT_EQ(text["ExtraFormat"][0]["Audio"]["Channels"].size(), 1);
+}
+
 TEST(Encode, KnowsTheWordsOfOldDevices) {
     struct Case {
         const char* sent;

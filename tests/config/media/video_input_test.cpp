@@ -67,6 +67,7 @@ TEST(VideoInOptions, ReadAChannelARecord) {
     EXPECT_EQ(parsed(R"({"params": {"table": {"Gain": 4}}})"), 1) << "no result";
     EXPECT_EQ(parsed(R"({"params": {}})"), 0);
     EXPECT_EQ(parsed(R"({"result": false, "params": {"table": {"Gain": 4}}})"), -1);
+    EXPECT_EQ(parsed(reply("5")), -1);
     EXPECT_EQ(parsed("{"), -1);
 }
 

@@ -44,6 +44,15 @@ TEST(Record, LeavesWhatADeviceDoesNotHave) {
         EXPECT_TRUE(written[key].isNull()) << key;
 }
 
+TEST(Record, KeepsNothingOfAnotherChannel) {
+    const auto plan = parse<RecordConfigInfo>("Record", deviceFile("config/record.json"));
+    const std::string sparse = R"({"TimeSection": [["1 08:00:00-09:00:00"], []]})";
+    ASSERT_EQ(CLIENT_ParseData("Record", reply(sparse).c_str(), plan.get(), sizeof *plan, nullptr), 1);
+    const auto anew = parse<RecordConfigInfo>("Record", sparse);
+    anew->Stream = plan->Stream;
+    EXPECT_EQ(pack("Record", plan.get()), pack("Record", anew.get()));
+}
+
 TEST(Record, FillsTheCallersLongerTable) {
     std::string day, week;
     for (int i = 0; i < 24; ++i)
@@ -76,6 +85,8 @@ TEST(Record, FillsTheCallersLongerTable) {
     const auto cut = json::Document::read(pack("Record", plan.get()));
     EXPECT_EQ(cut["TimeSection"].size(), 2);
     EXPECT_EQ(cut["TimeSection"][1].size(), 1);
+    plan->ExtTimeSectionCapacity = 0;
+    EXPECT_EQ(pack("Record", plan.get()).find("TimeSection"), std::string::npos);
 }
 
 TEST(Record, NumbersChannelsByTheirPlaceInATable) {
