@@ -30,18 +30,11 @@ std::size_t itemsOf(json::Value list) noexcept {
     return list.isArray() ? static_cast<std::size_t>(list.size()) : 0;
 }
 
-// A few bytes of text ask for a large record: no list of them may take all memory.
-template <class Record>
-Record* makeList(Heap& heap, std::size_t count) noexcept {
-    constexpr std::size_t most = (std::size_t{1} << 30) / sizeof(Record);
-    return count <= most ? heap.make<Record>(count) : nullptr;
-}
-
 template <class Record, class Parse>
 bool deliverList(json::Value list, CallbackDataType type, const Receiver& deliver, const Parse& parse) {
     Heap heap;
     const std::size_t count = itemsOf(list);
-    auto* records = makeList<Record>(heap, count);
+    auto* records = heap.make<Record>(count);
     if (!records && count) return false;
     for (std::size_t i = 0; i < count; ++i) parse(list[i], heap, records[i]);
     deliver(type, records, count * sizeof *records);
@@ -97,7 +90,7 @@ bool trafficFlowSettings(json::Value table, const Receiver& deliver) {
     if (!config) return false;
     const std::size_t count = itemsOf(table["Config"]), own = std::size(config->stuConfig);
     if (count > own) {
-        config->pstuExConfig = makeList<TrafficFlowStatItem>(heap, count - own);
+        config->pstuExConfig = heap.make<TrafficFlowStatItem>(count - own);
         if (!config->pstuExConfig) return false;
         config->nMaxExConfigNum = static_cast<std::uint32_t>(count - own);
     }

@@ -2,6 +2,9 @@
 //
 // Whatever a converter allocates for an event or a reply comes from the heap that its caller hands in. The
 // owner drops the heap, and everything is gone: no record has to be released member by member.
+//
+// A few bytes of a device's text can ask for a record of kilobytes, so that a short text could take all memory.
+// A heap ends at 1 GB: what lies beyond is treated like memory that is out.
 #pragma once
 
 #include <cstddef>
@@ -34,6 +37,7 @@ private:
     void* allocate(std::size_t count, std::size_t size) noexcept;
 
     Block* blocks_ = nullptr; // newest first
+    std::size_t taken_ = 0;   // by all blocks
 };
 
 } // namespace devcodec

@@ -169,7 +169,7 @@ typedef struct DEV_EVENT_GARBAGE_EXPOSURE_INFO {
     EventPosition stuPosition;
     int32_t bMisReport;
     int32_t nSecondEvaluation;
-    KZ_MSG_OBJECT_EX2* pstuObjectsEx2;
+    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum, or null when memory was out */
     uint8_t byReserved7[2128];
 } DEV_EVENT_GARBAGE_EXPOSURE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_GARBAGE_EXPOSURE_INFO, 143056, pstuObjectsEx2, 140920);

@@ -239,7 +239,7 @@ typedef struct DEV_EVENT_CROSSREGION_INFO {
     uint32_t nFirstImageHeight;
     uint8_t byReserved12[1012];
     KZ_MSG_OBJECT_EX2* pstuObjectEx2;
-    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum; null when there are none */
+    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum, or null when memory was out */
     KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
     GpsInfo stuGPS;
     int32_t nSceneType;

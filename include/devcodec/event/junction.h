@@ -135,7 +135,7 @@ typedef struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
     uint8_t byReserved16[96];
     KZ_MSG_OBJECT_EX2* pstuObjectEx2; /* the plate */
     KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
-    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum */
+    KZ_MSG_OBJECT_EX2* pstuObjectsEx2; /* nObjectNum, or null when memory was out */
     uint32_t nPresetID;
     int32_t nTransferModeEx; /* nTransferMode again */
     char szFeatureVersion[32];

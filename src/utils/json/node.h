@@ -41,16 +41,18 @@ inline std::uint32_t slotOf(std::uint64_t head, std::uint32_t size) noexcept {
     return static_cast<std::uint32_t>((head * 0x9E3779B97F4A7C15 >> 32) * size >> 32);
 }
 
-// The first eight bytes of a name as a number, which tells most names apart. The compiler knows it for a
-// literal.
+// The first eight bytes of a name as a number, which tells most names apart: of two names that are equally
+// long and no longer than that, it is the same only for the same name. The compiler knows it for a literal.
 inline std::uint64_t headOf(std::string_view name) noexcept {
-    std::uint64_t head = 0;
-    if (name.size() >= sizeof head) {
-        std::memcpy(&head, name.data(), sizeof head);
-    } else {
-        for (const char c : name) head = head << 8 | static_cast<unsigned char>(c);
-    }
-    return head;
+    const auto load = [name]<class Number>(std::size_t at, Number number) -> std::uint64_t {
+        std::memcpy(&number, name.data() + at, sizeof number);
+        return number;
+    };
+    const std::size_t size = name.size();
+    if (size >= 8) return load(0, std::uint64_t{});
+    if (size >= 4) return load(0, std::uint32_t{}) | load(size - 4, std::uint32_t{}) << 32;
+    if (size >= 2) return load(0, std::uint16_t{}) | load(size - 2, std::uint16_t{}) << 16;
+    return size ? load(0, std::uint8_t{}) : 0;
 }
 
 } // namespace devcodec::json
