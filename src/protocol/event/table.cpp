@@ -3,8 +3,6 @@
 #include "protocol/event/families.h"
 #include "protocol/event/walk.h"
 
-#include <vector>
-
 namespace devcodec {
 
 namespace {
@@ -25,7 +23,7 @@ struct Index {
     static constexpr std::uint32_t secondStarts = 0x1000000;
     static constexpr std::uint32_t secondSize = 0x10;
 
-    std::vector<const EventRow*> rows = std::vector<const EventRow*>(ends + secondSize);
+    const EventRow* rows[ends + secondSize] = {};
 
     const EventRow** at(std::uint32_t code) noexcept {
         if (code < ends) return &rows[code];
