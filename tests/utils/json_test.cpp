@@ -92,6 +92,10 @@ TEST(JsonDocument, ReadsRealsWhateverTheApplicationsLocale) {
                     "\"c\" : \"1.5 \\\" 2.5\", \"d\" : 1234567 }\n");
 }
 
+// An application's text would go out in the wrong code page.
+static_assert(!std::is_assignable_v<const json::Builder&, std::string>);
+static_assert(!std::is_assignable_v<const json::Builder&, const int*>);
+
 TEST(JsonWrite, MatchesWhatDevicesRead) {
     json::Document document;
     const json::Builder root = document.build();

@@ -14,7 +14,7 @@ namespace {
 // "NC" is normally closed; every other sensor is normally open.
 constexpr Both sensorType{
     [](json::Value word, std::int32_t& open) { open = !text::equalNoCase(word.str(), "NC"); },
-    [](json::Builder word, std::int32_t open) { word = open ? "NO" : "NC"; }};
+    [](json::Builder word, std::int32_t open) { word = std::string_view(open ? "NO" : "NC"); }};
 
 constexpr auto input = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);

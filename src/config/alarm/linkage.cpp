@@ -66,7 +66,7 @@ constexpr auto monitorTour = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         if (io.json["Split"].isString()) r.nSplit = SplitModeFromText(io.json["Split"].str());
     } else if (std::string split; GetSplitModeText(r.nSplit, split)) {
-        io.json["Split"] = split;
+        io.json["Split"].text(split);
     }
 };
 

@@ -1,7 +1,6 @@
 #include "protocol/request/config_manager.h"
 
 #include "utils/names.h"
-#include "utils/text.h"
 
 namespace devcodec {
 
@@ -17,7 +16,7 @@ void CReqConfigDelete::read(json::Value params) {
 
 void CReqConfigGetMemberNames::read(json::Value params) {
     names.clear();
-    for (const json::Value member : params["names"]) names.push_back(text::toLocal(member.str()));
+    for (const json::Value member : params["names"]) names.push_back(member.text());
 }
 
 } // namespace devcodec

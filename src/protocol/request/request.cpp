@@ -5,9 +5,10 @@
 namespace devcodec {
 
 std::string IREQ::Serialize() const {
+    if (!sendable()) return {};
     json::Document document;
     const json::Builder request = document.build();
-    if (!OnSerialize(request)) return {};
+    OnSerialize(request);
     request["method"] = method_;
     request["session"] = session;
     request["id"] = id;
@@ -35,13 +36,12 @@ bool IREQ::accepts(json::Value result) noexcept {
     return result.flag() || !(result.isBool() || habits_ & resultRequired);
 }
 
-bool IREQ::OnSerialize(json::Builder request) const {
-    write(request["params"]);
-    return true;
-}
+void IREQ::OnSerialize(json::Builder request) const { write(request["params"]); }
 
 bool IREQ::OnDeserialize(json::Value reply) {
-    read(reply["params"]);
+    const json::Value params = reply["params"];
+    if (!complete(params)) return false;
+    read(params);
     return true;
 }
 

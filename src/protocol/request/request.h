@@ -5,11 +5,17 @@
 //         std::vector<std::string> names; // the reply
 //
 //         void write(json::Builder params) const override { params["name"].text(name); }
-//         void read(json::Value params) override;
+//         void read(json::Value params) override {
+//             names.clear();
+//             for (const json::Value name : params["names"]) names.push_back(name.text());
+//         }
 //     };
 //
 // Inputs and outputs are plain members, texts are in the local code page. What stands around the parameters
-// is written and read here. Whoever holds the connection needs no more than an IREQ:
+// is written and read here. A record that is both sent and received has one description of its members
+// (protocol/convert/members.h): Writer(params).object("Info", info, members), and the same with a Reader.
+//
+// Whoever holds the connection needs no more than an IREQ:
 //
 //     CReqConfigGetMemberNames list;
 //     list.session = session;
@@ -58,12 +64,17 @@ protected:
     explicit IREQ(std::string_view method, unsigned habits = 0) noexcept : method_(method), habits_(habits) {}
 
     // "params" as they are sent (null when nothing is written) and as they come back.
-    virtual void write(json::Builder) const {}
-    virtual void read(json::Value) {}
+    virtual void write(json::Builder /*params*/) const {}
+    virtual void read(json::Value /*params*/) {}
 
-    // The whole texts, for the few requests that say more in them. False: there is nothing to send, or the
-    // reply is of no use.
-    virtual bool OnSerialize(json::Builder request) const;
+    // Whether the inputs make a request, and whether the params hold what was asked for: others are not sent,
+    // or not read.
+    virtual bool sendable() const { return true; }
+    virtual bool complete(json::Value /*params*/) const { return true; }
+
+    // The whole texts, for what a family of requests has in common and for the few that say more in them. An
+    // override goes on with that of its own base, which need not be IREQ. False: the reply is of no use.
+    virtual void OnSerialize(json::Builder request) const;
     virtual bool OnDeserialize(json::Value reply);
 
     std::string_view method_; // a literal

@@ -17,11 +17,11 @@ public:
 protected:
     using IREQ::IREQ;
 
-    bool OnSerialize(json::Builder request) const override {
+    void OnSerialize(json::Builder request) const override {
         const json::Builder params = request["params"];
         if (object == 0 && compositeID.empty()) params["channel"] = channel;
         if (object == 0 && !compositeID.empty()) params["compositeID"].text(compositeID);
-        return IREQ::OnSerialize(request);
+        IREQ::OnSerialize(request);
     }
 };
 

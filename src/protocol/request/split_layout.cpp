@@ -41,7 +41,7 @@ void CReqSplitGetMode::read(json::Value params) {
 }
 
 void CReqSplitSetMode::write(json::Builder params) const {
-    params["mode"] = SplitModeToText(mode);
+    params["mode"].text(SplitModeToText(mode));
     params["group"] = group;
     if (displayType == SPLIT_DISPLAY_PIP || displayType == SPLIT_DISPLAY_CUSTOM)
         params["displayType"] = wordOf(displayType, displayTypes);

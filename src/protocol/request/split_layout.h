@@ -53,7 +53,7 @@ struct CReqSplitGroupCount : SplitRequest<"split.getGroupCount"> {
     std::int32_t mode = 1;
     std::int32_t count = 0; // the reply
 
-    void write(json::Builder params) const override { params["mode"] = SplitModeToText(mode); }
+    void write(json::Builder params) const override { params["mode"].text(SplitModeToText(mode)); }
     void read(json::Value params) override { count = params["count"]; }
 };
 
@@ -98,9 +98,7 @@ struct CReqSplitOpenWindows : SplitRequest<"split.openWindows"> {
     bool directable = false;
     std::vector<SplitOpenedWindow> windows; // the reply
 
-    bool OnSerialize(json::Builder request) const override {
-        return !rects.empty() && SplitTarget::OnSerialize(request);
-    }
+    bool sendable() const override { return !rects.empty(); }
     void write(json::Builder params) const override;
     void read(json::Value params) override;
 };

@@ -7,6 +7,18 @@
 //     };
 //     using CReqDetachIntelliState = Detach<"intelli.detachState", CReqAttachIntelliState>;
 //
+// What both send besides stands in a base of its own, which the detaching request takes over:
+//
+//     struct LaneCondition : IREQ {
+//         using IREQ::IREQ;
+//         std::int32_t laneNumber = 0;
+//
+//         void write(json::Builder params) const override { params["condition"]["LaneNumber"] = laneNumber; }
+//     };
+//     struct CAttachLanesState
+//         : Attach<"trafficSnap.attachLanesState", "client.notifyLanesState", NamedBy::nothing,
+//         LaneCondition> {
+//
 // The attaching request stays as long as the subscription. Its Deserialize takes the reply and then each
 // notification; notified tells which it was. The detaching one is made from it, so it means the same object
 // and names the subscription as the device knows it:
@@ -18,14 +30,15 @@
 
 namespace devcodec {
 
-// What names a subscription: the "SID" of the device's reply, or a "proc" that the request sends.
-enum class NamedBy { SID, session, id, sessionXorId, object };
+// What names a subscription: the "SID" of the device's reply, or a "proc" that both requests send. A device
+// knows one that has no name by the session.
+enum class NamedBy { SID, session, id, sessionXorId, object, nothing };
 
-template <Method method, Method notification, NamedBy namedBy = NamedBy::SID, class Base = IREQ>
+template <Method method, Method notification, NamedBy by = NamedBy::SID, class Base = IREQ>
 class Attach : public Base {
 public:
     using Target = Base;
-    static constexpr std::string_view numberKey = namedBy == NamedBy::SID ? "SID" : "proc";
+    static constexpr NamedBy namedBy = by;
 
     Attach() noexcept : Base(method) {}
 
@@ -34,8 +47,9 @@ public:
 
     // The number that names the subscription, with whatever sign and size it has.
     std::int64_t number() const noexcept {
-        switch (namedBy) {
-        case NamedBy::SID: break;
+        switch (by) {
+        case NamedBy::SID:
+        case NamedBy::nothing: break;
         case NamedBy::session: return this->session;
         case NamedBy::id: return this->id;
         case NamedBy::sessionXorId: return this->session ^ this->id;
@@ -45,14 +59,15 @@ public:
     }
 
 protected:
-    bool OnSerialize(json::Builder request) const override {
-        if (namedBy != NamedBy::SID) request["params"][numberKey] = number();
-        return Base::OnSerialize(request);
+    void OnSerialize(json::Builder request) const override {
+        if (by != NamedBy::SID && by != NamedBy::nothing) request["params"]["proc"] = number();
+        Base::OnSerialize(request);
     }
 
     bool OnDeserialize(json::Value text) override {
-        notified = text["result"].isNull();
-        if (notified && text["method"].str() != notification) return false;
+        const json::Value result = text["result"];
+        notified = result.isNull();
+        if (notified ? text["method"].str() != notification : !result.flag()) return false;
         if (const json::Value given = text["params"]["SID"]; given.present()) SID = given;
         return !notified || Base::OnDeserialize(text);
     }
@@ -67,9 +82,10 @@ public:
     }
 
 protected:
-    bool OnSerialize(json::Builder request) const override {
-        request["params"][Attached::numberKey] = number_;
-        return Attached::Target::OnSerialize(request);
+    void OnSerialize(json::Builder request) const override {
+        if (Attached::namedBy != NamedBy::nothing)
+            request["params"][Attached::namedBy == NamedBy::SID ? "SID" : "proc"] = number_;
+        Attached::Target::OnSerialize(request);
     }
 
 private:

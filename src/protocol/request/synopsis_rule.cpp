@@ -1,8 +1,6 @@
 #include "protocol/request/synopsis_rule.h"
 
-#include "protocol/convert/geometry.h"
-#include "protocol/convert/time.h"
-#include "utils/text.h"
+#include "protocol/convert/members.h"
 #include "utils/tokenizer.h"
 #include "utils/words.h"
 
@@ -18,55 +16,51 @@ constexpr std::uint8_t bothOutputs = 3;
 constexpr std::string_view outputSubTypes[] = {"", "NormalPlayBack", "FastSlowPlayBack"};
 constexpr std::uint32_t fastAndSlow = 2;
 
-using Colors = std::uint32_t[16];
+// A colour is [red, green, blue, alpha] in JSON and one word in the record.
+constexpr Both color{[](json::Value from, std::uint32_t& packed) {
+                         for (int part = 0; part < 4; ++part)
+                             packed = packed << 8 | (from[part].u32() & 0xFF);
+                     },
+                     [](json::Builder to, std::uint32_t packed) {
+                         for (int part = 0; part < 4; ++part) to[part] = packed >> (24 - 8 * part) & 0xFF;
+                     }};
 
-void readColors(json::Value from, Colors& colors, std::uint32_t& count) noexcept {
-    if (from.isNull()) return;
-    count = static_cast<std::uint32_t>(from.size(std::size(colors)));
-    for (std::uint32_t i = 0; i < count; ++i)
-        for (int part = 0; part < 4; ++part) colors[i] = colors[i] << 8 | (from[i][part].u32() & 0xFF);
-}
+constexpr Both synopsisTime{
+    [](json::Value from, DateTime& time) { ParseSynopsisTimeOfDay(from.str(), time); },
+    [](json::Builder to, const DateTime& time) {
+        const std::uint32_t numbers[] = {time.hour, time.minute, time.second};
+        PacketTimeOfDayText(to, numbers);
+    }};
 
-void writeColors(json::Builder filter, std::string_view name, const Colors& colors, std::uint32_t count) {
-    for (std::uint32_t i = 0; i < count && i < std::size(colors); ++i)
-        for (std::uint32_t part = 0; part < 4; ++part)
-            filter[name][i][part] = colors[i] >> (24 - 8 * part) & 0xFF;
-}
+constexpr auto conditionFilter = []<class Io>(Io& io, auto& r) {
+    io.as("BeginTime", r.stuBeginTime, synopsisTime);
+    io.as("EndTime", r.stuEndTime, synopsisTime);
+    io.text("ObjectType", r.szObjectType);
+    io.text("Category", r.szCategory);
+    io.num("MinSizeClass", r.dwMinSizeClass);
+    io.num("MaxSizeClass", r.dwMaxSizeClass);
+    io.num("MinSpeed", r.dwMinSpeed);
+    io.num("MaxSpeed", r.dwMaxSpeed);
+    io.list("MainColor", r.dwMainColor, r.dwMainColorNum, color);
+    if constexpr (Io::reading)
+        io.flag("PartitionLowerUpperBodyColor", r.bPartitionLowerUpperBodyColor);
+    else // devices take a number here
+        io.num("PartitionLowerUpperBodyColor", r.bPartitionLowerUpperBodyColor);
+    if (r.bPartitionLowerUpperBodyColor)
+        io.list("LowerBodyColor", r.dwLowerBodyColor, r.dwLowerBodyColorNum, color);
+};
 
-void readFilter(json::Value from, SynopsisConditionFilter& filter) {
-    if (from["BeginTime"].present()) ParseSynopsisTimeOfDay(from["BeginTime"].str(), filter.stuBeginTime);
-    if (from["EndTime"].present()) ParseSynopsisTimeOfDay(from["EndTime"].str(), filter.stuEndTime);
-    from["ObjectType"].text(filter.szObjectType);
-    from["Category"].text(filter.szCategory);
-    filter.dwMinSizeClass = from["MinSizeClass"];
-    filter.dwMaxSizeClass = from["MaxSizeClass"];
-    filter.dwMinSpeed = from["MinSpeed"];
-    filter.dwMaxSpeed = from["MaxSpeed"];
-    readColors(from["MainColor"], filter.dwMainColor, filter.dwMainColorNum);
-    filter.bPartitionLowerUpperBodyColor = from["PartitionLowerUpperBodyColor"].flag();
-    if (filter.bPartitionLowerUpperBodyColor)
-        readColors(from["LowerBodyColor"], filter.dwLowerBodyColor, filter.dwLowerBodyColorNum);
-}
-
-void writeTimeOfDay(json::Builder to, const DateTime& time) {
-    const std::uint32_t numbers[] = {time.hour, time.minute, time.second};
-    PacketTimeOfDayText(to, numbers);
-}
-
-void writeFilter(json::Builder to, const SynopsisConditionFilter& filter) {
-    writeTimeOfDay(to["BeginTime"], filter.stuBeginTime);
-    writeTimeOfDay(to["EndTime"], filter.stuEndTime);
-    to["ObjectType"].text(filter.szObjectType);
-    to["Category"].text(filter.szCategory);
-    to["MinSizeClass"] = filter.dwMinSizeClass;
-    to["MaxSizeClass"] = filter.dwMaxSizeClass;
-    to["MinSpeed"] = filter.dwMinSpeed;
-    to["MaxSpeed"] = filter.dwMaxSpeed;
-    writeColors(to, "MainColor", filter.dwMainColor, filter.dwMainColorNum);
-    to["PartitionLowerUpperBodyColor"] = filter.bPartitionLowerUpperBodyColor;
-    if (filter.bPartitionLowerUpperBodyColor)
-        writeColors(to, "LowerBodyColor", filter.dwLowerBodyColor, filter.dwLowerBodyColorNum);
-}
+// What devices both send and take.
+constexpr auto sharedMembers = [](auto& io, auto& r) {
+    io.num("Density", r.byDensity);
+    io.num("Time", r.byTime);
+    io.flag("EnableShowTime", r.byEnableShowTime);
+    io.flag("EnableShowBox", r.byEnableShowBox);
+    io.flag("EnableRecordResult", r.byEnableRecordResult);
+    io.flag("EnableMaximizeUsedCPU", r.bEnableMaximizeUsedCPU);
+    io.flag("EnableSmoothBorder", r.bEnableSmoothBorder);
+    io.list("ConditionFilter", r.stuConditionFilter, r.dwConditionFilterNum, conditionFilter);
+};
 
 } // namespace
 
@@ -84,24 +78,12 @@ void ParseVideoSynopsisDetailRule(json::Value from, VideoSynopsisRule& rule) {
     if (outputs.size() == 1 && output != 0) rule.byOutputType = static_cast<std::uint8_t>(output);
     if (outputs.size() == 2) rule.byOutputType = bothOutputs;
 
-    rule.byDensity = from["Density"];
-    rule.byTime = from["Time"];
-    rule.byEnableShowTime = from["EnableShowTime"].flag();
-    rule.byEnableShowBox = from["EnableShowBox"].flag();
-    rule.byEnableRecordResult = from["EnableRecordResult"].flag();
-    rule.bEnableMaximizeUsedCPU = from["EnableMaximizeUsedCPU"];
-    rule.bEnableSmoothBorder = from["EnableSmoothBorder"];
+    Reader io(from, Missing::cleared);
+    sharedMembers(io, rule);
 
     if (const json::Value resolution = from["Resolution"]; resolution.present()) {
         rule.dwResolutionMode = resolution.str() != "Original";
         if (rule.dwResolutionMode) rule.dwResolution = ResolutionFromText(resolution.str());
-    }
-
-    if (const json::Value filters = from["ConditionFilter"]; filters.present()) {
-        rule.dwConditionFilterNum =
-            static_cast<std::uint32_t>(filters.size(std::size(rule.stuConditionFilter)));
-        for (std::uint32_t i = 0; i < rule.dwConditionFilterNum; ++i)
-            readFilter(filters[i], rule.stuConditionFilter[i]);
     }
 }
 
@@ -116,13 +98,8 @@ void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule) {
         if (rule.dwOutputSubType == fastAndSlow) to["ExtractFrameRate"] = rule.nExtractFrameRate;
     }
 
-    to["Density"] = rule.byDensity;
-    to["Time"] = rule.byTime;
-    to["EnableShowTime"] = rule.byEnableShowTime != 0;
-    to["EnableShowBox"] = rule.byEnableShowBox != 0;
-    to["EnableRecordResult"] = rule.byEnableRecordResult != 0;
-    to["EnableMaximizeUsedCPU"] = rule.bEnableMaximizeUsedCPU != 0;
-    to["EnableSmoothBorder"] = rule.bEnableSmoothBorder != 0;
+    Writer io(to);
+    sharedMembers(io, rule);
     to["Speed"] = rule.nSpeed;
     to["Size"] = rule.nSize;
     if (rule.bDirection == 1) {
@@ -130,9 +107,6 @@ void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule) {
         PacketPointSigned(to["Direction"][1], rule.stuDirectionEnd);
     }
     to["Resolution"] = rule.dwResolutionMode == 0 ? "Original" : ResolutionToText(rule.dwResolution);
-
-    for (std::uint32_t i = 0; i < rule.dwConditionFilterNum && i < std::size(rule.stuConditionFilter); ++i)
-        writeFilter(to["ConditionFilter"][i], rule.stuConditionFilter[i]);
 
     const std::string_view detail =
         rule.szDetailRule ? text::field(rule.szDetailRule, rule.dwDetailRuleSize) : std::string_view();

@@ -37,8 +37,9 @@ void Builder::operator=(std::uint32_t number) const { *node_ = ::Json::Value(num
 void Builder::operator=(std::int64_t number) const { *node_ = ::Json::Value(::Json::Int64{number}); }
 void Builder::operator=(std::uint64_t number) const { *node_ = ::Json::Value(::Json::UInt64{number}); }
 void Builder::operator=(double number) const { *node_ = ::Json::Value(number); }
-void Builder::operator=(bool flag) const { *node_ = ::Json::Value(flag); }
-void Builder::operator=(std::string_view utf8) const {
+void Builder::set(bool flag) const { *node_ = ::Json::Value(flag); }
+void Builder::operator=(Word word) const {
+    const std::string_view utf8 = word.utf8;
     *node_ = utf8.empty() ? ::Json::Value("") : ::Json::Value(utf8.data(), utf8.data() + utf8.size());
 }
 void Builder::operator=(Value copied) const {

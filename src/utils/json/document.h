@@ -13,6 +13,16 @@ class Value;
 
 namespace devcodec::json {
 
+// A word of the protocol: a literal, or what a table of names gives. Texts of the application don't pass for
+// one, be they strings or fields: they end elsewhere and are in another code page. Builder::text takes them.
+struct Word {
+    consteval Word(const char* literal) noexcept : utf8(literal) {}
+    template <std::same_as<std::string_view> Utf8>
+    constexpr Word(Utf8 word) noexcept : utf8(word) {}
+
+    std::string_view utf8;
+};
+
 // Writes into a value inside a Document. Like Value it is a view, cheap to copy.
 //
 // Write access makes what it needs: a member of anything but an object turns the value into an empty object
@@ -34,9 +44,11 @@ public:
     void operator=(std::int64_t number) const;
     void operator=(std::uint64_t number) const;
     void operator=(double number) const;
-    void operator=(bool flag) const;
-    void operator=(std::string_view utf8) const;
-    void operator=(const char* utf8) const { *this = std::string_view(utf8); }
+    void operator=(Word word) const;
+    template <std::same_as<bool> Flag> // a pointer is no flag
+    void operator=(Flag flag) const {
+        set(flag);
+    }
     void operator=(Value copied) const;
 
     // A caller's text in the local code page: it ends at its first NUL or at the end of its field.
@@ -52,6 +64,7 @@ public:
 
 private:
     Builder at(std::uint32_t index) const;
+    void set(bool flag) const;
 
     ::Json::Value* node_;
 };

@@ -122,6 +122,8 @@ bool Value::text(const Node& node, char* field, std::size_t size) noexcept {
     return true;
 }
 
+std::string Value::text() const { return text::toLocal(str()); }
+
 char* Value::text(Heap& heap) const noexcept { return isString() ? text::toLocal(str(), heap) : nullptr; }
 
 bool Value::bytes(char* field, std::size_t size) const noexcept {

@@ -22,6 +22,7 @@
 #include <concepts>
 #include <cstddef>
 #include <cstdint>
+#include <string>
 #include <string_view>
 #include <type_traits>
 
@@ -103,7 +104,8 @@ public:
     bool text(char (&field)[N]) const noexcept {
         return text(field, N);
     }
-    // The same as long as the text is, in memory of the heap; a null pointer when the value is not a string.
+    // The same as long as the text is: as a string, or in memory of the heap; a null pointer when the value is not a string.
+    std::string text() const;
     char* text(Heap& heap) const noexcept;
     // The same without conversion: the text's own bytes.
     bool bytes(char* field, std::size_t size) const noexcept;

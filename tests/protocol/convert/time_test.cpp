@@ -8,7 +8,7 @@ namespace {
 
 json::Document textValue(const char* text) {
     json::Document document;
-    document.build() = text;
+    document.build().text(text);
     return document;
 }
 

@@ -19,9 +19,8 @@ struct OpenFile : Request<"player.open", resultRequired> {
     std::string file;
     std::int32_t length = -1;
 
-    bool OnSerialize(json::Builder request) const override {
-        return !file.empty() && IREQ::OnSerialize(request);
-    }
+    bool sendable() const override { return !file.empty(); }
+    bool complete(json::Value params) const override { return params["Length"].present(); }
     void write(json::Builder params) const override { params["File"].text(file); }
     void read(json::Value params) override { length = params["Length"]; }
 };
@@ -63,7 +62,8 @@ TEST(Request, TellsWhatWentWrong) {
         {R"({"params": {"volume": 5, "Length": 5}})", 0, 5, error::badReply},
         {R"({"result": false, "params": {"volume": 5, "Length": 5}})", error::badReply, 5, error::badReply},
         {R"({"result": false, )" + deviceCode + "}", mapped, 0, mapped},
-        {R"({"result": 1})", 0, 0, 0},
+        {R"({"result": 1, "params": {"Length": 5}})", 0, 0, 0},
+        {R"({"result": true, "params": {}})", 0, 0, error::badReply}, // nothing of what was asked for
         {"[]", 0, 0, error::badReply},
         {R"({"result": tr)", error::badReply, -1, error::badReply},
         {"", error::badReply, -1, error::badReply},
@@ -118,6 +118,15 @@ using AttachTour =
     Attach<"split.attachTour", "client.notifyTour", NamedBy::sessionXorId, SplitTarget<std::uint32_t>>;
 using DetachTour = Detach<"split.detachTour", AttachTour>;
 
+struct Lane : IREQ {
+    using IREQ::IREQ;
+    std::int32_t lane = 0;
+
+    void write(json::Builder params) const override { params["LaneNumber"] = lane; }
+};
+using AttachLane = Attach<"trafficSnap.attachLane", "client.notifyLane", NamedBy::nothing, Lane>;
+using DetachLane = Detach<"trafficSnap.detachLane", AttachLane>;
+
 TEST(Subscription, ReadsItsReplyAndItsNotifications) {
     AttachState attach;
     answer(attach, R"({"SID": 5, "Load": 1})");
@@ -133,7 +142,10 @@ TEST(Subscription, ReadsItsReplyAndItsNotifications) {
          {R"({"method": "client.notifyStates", "params": {"Load": 3}})", R"({"params": {"Load": 3}})"})
         EXPECT_EQ(attach.Deserialize(other), error::badReply);
     EXPECT_EQ(attach.load, 2);
-    EXPECT_EQ(attach.Deserialize(R"({"result": false})"), error::badReply);
+    for (const char* refusal : {"false", "0"})
+        EXPECT_EQ(attach.Deserialize(std::string(R"({"params": {"SID": 6}, "result": )") + refusal + "}"),
+                  error::badReply);
+    EXPECT_EQ(attach.SID, 5);
 }
 
 // The device must find the subscription again, whatever sign or size its number has.
@@ -155,6 +167,12 @@ TEST(Subscription, EndsUnderTheNameThatItHas) {
     tour.channel = 1;
     expectParams(tour, R"({"channel": 1, "proc": 4026531859})");
     expectParams(DetachTour(tour), R"({"channel": 1, "proc": 4026531859})");
+
+    AttachLane lane;
+    lane.lane = 2;
+    answer(lane, R"({"SID": 5})");
+    expectParams(lane, R"({"LaneNumber": 2})");
+    expectParams(DetachLane(lane), R"({"LaneNumber": 2})");
 }
 
 } // namespace

@@ -73,12 +73,17 @@ TEST(SynopsisRule, OutputType) {
     }
 }
 
-TEST(SynopsisRule, KeepsWhatTheDeviceLeavesOut) {
-    VideoSynopsisRule prepared = {};
+TEST(SynopsisRule, IsReadIntoAPreparedRecord) {
+    VideoSynopsisRule prepared = read(deviceRule); // of another device
     prepared.dwResolution = 4;
-    prepared.dwConditionFilterNum = 5;
     prepared.nSpeed = 6;
-    EXPECT_EQ(read("{}", prepared).dwConditionFilterNum, 5u);
+    EXPECT_EQ(read("{}", prepared).dwConditionFilterNum, 0u);
+    const SynopsisConditionFilter filter =
+        read(R"({"ConditionFilter": [{}]})", prepared).stuConditionFilter[0];
+    EXPECT_EQ(filter.stuBeginTime.hour, 0u);
+    EXPECT_EQ(filter.dwMaxSpeed, 0u);
+    EXPECT_EQ(filter.dwMainColorNum, 0u);
+    EXPECT_EQ(filter.bPartitionLowerUpperBodyColor, 0u);
     EXPECT_EQ(read(R"({"Resolution": "Original"})", prepared).dwResolution, 4u);
     EXPECT_EQ(read(R"({"Resolution": "Cinema"})", prepared).dwResolution, 255u);
     EXPECT_EQ(read(deviceRule, prepared).nSpeed, 6);
