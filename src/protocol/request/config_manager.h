@@ -24,7 +24,7 @@ struct CReqConfigDelete : Request<"configManager.deleteConfig", objectAlways> {
     void read(json::Value params) override;
 };
 
-struct CReqConfigGetMemberNames : Request<"configManager.getMemberNames", resultRequired> {
+struct CReqConfigGetMemberNames : Request<"configManager.getMemberNames", objectAlways | resultRequired> {
     std::string name;
     std::vector<std::string> names; // the reply
 

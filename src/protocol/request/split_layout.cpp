@@ -1,5 +1,7 @@
 #include "protocol/request/split_layout.h"
 
+#include "protocol/convert/members.h"
+
 namespace devcodec {
 
 namespace {
@@ -9,18 +11,20 @@ constexpr std::string_view displayTypes[] = {"", "General", "PIP", "Custom"};
 // The modes up to the first null.
 template <std::size_t N>
 void readModes(json::Value words, std::int32_t (&modes)[N], std::int32_t& count) {
-    count = words.size(N);
+    count = words.isArray() ? words.size(N) : 0;
     for (int i = 0; i < count && words[i].present(); ++i) modes[i] = SplitModeFromText(words[i].str());
 }
 
 } // namespace
 
 void CReqSplitGetCaps::read(json::Value params) {
-    const json::Value from = params["caps"];
     versions::clear(caps);
-    caps.nDisplaySources = from["DisplaySources"];
-    caps.nFreeWindowCount = from["FreeWindowCount"];
-    caps.nSupportedMonitorCollection = from["SupportedMonitorCollection"];
+    const json::Value from = params["caps"];
+    const Reader io(from);
+    io.num("DisplaySources", caps.nDisplaySources);
+    io.num("FreeWindowCount", caps.nFreeWindowCount);
+    io.num("SupportedMonitorCollection", caps.nSupportedMonitorCollection);
+    io.nums("InputChannels", caps.nInputChannels, caps.nInputChannelNum);
     readModes(from["Modes"], caps.nModes, caps.nModeNum);
     readModes(from["PIPModes"], caps.nPIPModes, caps.nPIPModeNum);
     readModes(from["BootModes"], caps.nBootModes, caps.nBootModeNum);
@@ -28,9 +32,6 @@ void CReqSplitGetCaps::read(json::Value params) {
         if (type.str() == "General") caps.dwDisplayTypes |= 1;
         if (type.str() == "PIP") caps.dwDisplayTypes |= 2;
     }
-    const json::Value channels = from["InputChannels"];
-    caps.nInputChannelNum = channels.size(std::size(caps.nInputChannels));
-    for (int i = 0; i < caps.nInputChannelNum; ++i) caps.nInputChannels[i] = channels[i];
 }
 
 void CReqSplitGetMode::read(json::Value params) {

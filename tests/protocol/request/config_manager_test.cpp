@@ -23,7 +23,8 @@ TEST(ConfigManager, DeletesAConfiguration) {
 TEST(ConfigManager, ListsMemberNames) {
     CReqConfigGetMemberNames request;
     request.name = "RemoteDevice";
-    expectParams(request, R"({"name": "RemoteDevice"})");
+    expectSent(request, R"({"id": 0, "method": "configManager.getMemberNames", "object": 0,
+                            "params": {"name": "RemoteDevice"}, "session": 0})");
     const std::string longName(2000, 'x');
     answer(request, R"({"names": ["A", 7, ")" + longName + R"("]})");
     EXPECT_THAT(request.names, ElementsAre("A", "", longName));

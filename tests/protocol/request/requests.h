@@ -6,13 +6,23 @@
 
 namespace devcodec::test {
 
+// An input named like a member of IREQ would hide it, and whoever sends the request would set the wrong one.
+template <class R>
+constexpr bool hidesNothing = std::same_as<decltype(&R::session), decltype(&IREQ::session)>&& std::same_as<
+    decltype(&R::id), decltype(&IREQ::id)>&& std::same_as<decltype(&R::object), decltype(&IREQ::object)>&&
+    std::same_as<decltype(&R::target), decltype(&IREQ::target)>;
+
 // The request's text is this JSON, whatever the order of its members.
-inline void expectSent(const IREQ& request, const std::string& text) {
+template <class R>
+void expectSent(const R& request, const std::string& text) {
+    static_assert(hidesNothing<R>);
     EXPECT_EQ(request.Serialize(), normal(text));
 }
 
 // The same for "params" alone.
-inline void expectParams(const IREQ& request, const std::string& params) {
+template <class R>
+void expectParams(const R& request, const std::string& params) {
+    static_assert(hidesNothing<R>);
     const json::Document sent = json::Document::read(request.Serialize());
     EXPECT_EQ(json::write(sent["params"]), normal(params));
 }
