@@ -7,17 +7,8 @@
 //     };
 //     using CReqDetachIntelliState = Detach<"intelli.detachState", CReqAttachIntelliState>;
 //
-// What both send besides stands in a base of its own, which the detaching request takes over:
-//
-//     struct LaneCondition : IREQ {
-//         using IREQ::IREQ;
-//         std::int32_t laneNumber = 0;
-//
-//         void write(json::Builder params) const override { params["condition"]["LaneNumber"] = laneNumber; }
-//     };
-//     struct CAttachLanesState
-//         : Attach<"trafficSnap.attachLanesState", "client.notifyLanesState", NamedBy::nothing,
-//         LaneCondition> {
+// What both send besides stands in a base of its own, as SplitTarget in split.h, which the detaching request
+// takes over.
 //
 // The attaching request stays as long as the subscription. Its Deserialize takes the reply and then each
 // notification; notified tells which it was. The detaching one is made from it, so it means the same object

@@ -118,13 +118,7 @@ using AttachTour =
     Attach<"split.attachTour", "client.notifyTour", NamedBy::sessionXorId, SplitTarget<std::uint32_t>>;
 using DetachTour = Detach<"split.detachTour", AttachTour>;
 
-struct Lane : IREQ {
-    using IREQ::IREQ;
-    std::int32_t lane = 0;
-
-    void write(json::Builder params) const override { params["LaneNumber"] = lane; }
-};
-using AttachLane = Attach<"trafficSnap.attachLane", "client.notifyLane", NamedBy::nothing, Lane>;
+using AttachLane = Attach<"trafficSnap.attachLane", "client.notifyLane", NamedBy::nothing>;
 using DetachLane = Detach<"trafficSnap.detachLane", AttachLane>;
 
 TEST(Subscription, ReadsItsReplyAndItsNotifications) {
@@ -169,10 +163,8 @@ TEST(Subscription, EndsUnderTheNameThatItHas) {
     expectParams(DetachTour(tour), R"({"channel": 1, "proc": 4026531859})");
 
     AttachLane lane;
-    lane.lane = 2;
     answer(lane, R"({"SID": 5})");
-    expectParams(lane, R"({"LaneNumber": 2})");
-    expectParams(DetachLane(lane), R"({"LaneNumber": 2})");
+    expectParams(DetachLane(lane), "null");
 }
 
 } // namespace
