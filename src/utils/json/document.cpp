@@ -172,7 +172,19 @@ Builder Document::build() noexcept {
     return Builder(*engine_);
 }
 
+namespace {
+
+// The C library gives memory that is free at the end of its own back to the system, and fetches it again for
+// the next text. For a text of events that takes a tenth of the whole time. It keeps twice as much as the
+// largest block that was ever freed, so the first text is preceded by such a block.
+void keepMemoryForTheNextText() noexcept {
+    [[maybe_unused]] static const bool freed = Heap().make<char>(1 << 20) != nullptr;
+}
+
+} // namespace
+
 Document Document::read(std::string_view text) {
+    keepMemoryForTheNextText();
     static const ::Json::CharReaderBuilder settings = [] {
         ::Json::CharReaderBuilder builder;
         builder["collectComments"] = false;
