@@ -9,8 +9,11 @@ for package in "${packages[@]}"; do
 done
 [ ${#missing[@]} -eq 0 ] && exit 0
 
-sudo=()
-[ "$(id -u)" -eq 0 ] || sudo=(sudo)
-export DEBIAN_FRONTEND=noninteractive
-"${sudo[@]}" apt-get update -qq
-"${sudo[@]}" apt-get install -y -qq "${missing[@]}"
+install="export DEBIAN_FRONTEND=noninteractive; apt-get update -qq && apt-get install -y -qq ${missing[*]}"
+if [ "$(id -u)" -eq 0 ]; then
+    sh -c "$install"
+elif command -v sudo > /dev/null; then
+    sudo sh -c "$install"
+else # as Debian comes when root has a password
+    su -l -c "$install"
+fi

@@ -17,12 +17,11 @@ if [ "$visible" != "$expected" ]; then
     exit 1
 fi
 
-cmake -S "$here" -B "$work/build" -DCMAKE_PREFIX_PATH="$work/usr" > /dev/null
+cmake -S "$here" -B "$work/build" -G Ninja -DCMAKE_PREFIX_PATH="$work/usr" > /dev/null
 cmake --build "$work/build" > /dev/null
 "$work/build/consumer"
 
 export PKG_CONFIG_PATH="$(dirname "$library")/pkgconfig"
-# The installed prefix is not the one that the build was configured for.
-flags=$(pkg-config --define-variable=prefix="$work/usr" --cflags --libs devcodec)
+flags=$(pkg-config --cflags --libs devcodec)
 cc -std=c11 "$here/main.c" $flags -Wl,-rpath,"$(dirname "$library")" -o "$work/consumer"
 "$work/consumer"

@@ -88,8 +88,18 @@ TEST(JsonDocument, ReadsRealsWhateverTheApplicationsLocale) {
     EXPECT_EQ(document["b"][1].i32(), 7);
     EXPECT_EQ(document["b"][2].i32(), 0);
     EXPECT_EQ(document["c"].str(), "1.5 \" 2.5");
-    EXPECT_EQ(text, "{ \"a\" : 1.500000000000000, \"b\" : [ -225.0000000000000, 7, null ], "
+    EXPECT_EQ(text, "{ \"a\" : 1.500000000000000, \"b\" : [ -225.0000000000000, 7, 0.000000000000000 ], "
                     "\"c\" : \"1.5 \\\" 2.5\", \"d\" : 1234567 }\n");
+}
+
+TEST(JsonDocument, ReadsWhatStandsBesideARealThatIsTooLarge) {
+    const auto document = json::Document::read(R"({"a": 1e999, "b": 1.5, "c": -1E400, "d": 1e-999})");
+    ASSERT_TRUE(document.valid());
+    EXPECT_EQ(document["a"].real(), 0);
+    EXPECT_EQ(document["b"].real(), 1.5);
+    EXPECT_EQ(document["c"].real(), 0);
+    EXPECT_EQ(document["d"].real(), 0);
+    EXPECT_FALSE(json::Document::read(R"({"a": 1e999, "b": 1.2.3})").valid());
 }
 
 // An application's text would go out in the wrong code page.

@@ -44,7 +44,7 @@ TEST_F(CodePage, CutsAfterTheLastWholeCharacter) {
 
 TEST_F(CodePage, GivesBackWhatWasRead) {
     const std::string_view text = "Eingang \u4e2d\u6587 \u20ac";
-    for (const char* page : {"UTF-8", "GB18030"}) {
+    for (const char* page : {"UTF-8", "GB18030", "no-such-encoding"}) {
         platform::setCodePage(page);
         EXPECT_EQ(text::toUtf8(text::toLocal(text)), text) << page;
     }

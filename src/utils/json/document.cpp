@@ -192,14 +192,14 @@ Document Document::read(std::string_view text) {
     }();
     const std::unique_ptr<::Json::CharReader> reader(settings.newCharReader());
     Document document;
-    std::string marked;
-    if (!engineReadsReals()) text = marked = markReals(text);
-    try {
-        if (!reader->parse(text.data(), text.data() + text.size(), document.engine_.get(), nullptr))
-            return invalid();
-    } catch (const ::Json::Exception&) {
-        return invalid(); // nested deeper than the reader takes
-    }
+    const auto reads = [&](std::string_view json) {
+        try {
+            return reader->parse(json.data(), json.data() + json.size(), document.engine_.get(), nullptr);
+        } catch (const ::Json::Exception&) {
+            return false; // nested deeper than the reader takes
+        }
+    };
+    if (!(engineReadsReals() && reads(text)) && !reads(markReals(text))) return invalid();
     document.root();
     return document;
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <charconv>
-#include <limits>
 #include <locale>
 
 namespace devcodec::json {
@@ -24,6 +23,13 @@ std::size_t behind(std::string_view text, std::size_t at) noexcept {
     return at < text.size() ? at + 1 : text.size();
 }
 
+std::optional<double> realOf(std::string_view digits) noexcept {
+    double number = 0; // stays when a double doesn't hold it
+    const char* end = digits.data() + digits.size();
+    const auto [read, error] = std::from_chars(digits.data(), end, number);
+    return read == end && error != std::errc::invalid_argument ? std::optional(number) : std::nullopt;
+}
+
 } // namespace
 
 bool engineReadsReals() {
@@ -41,7 +47,8 @@ std::string markReals(std::string_view text) {
             end = behind(text, at);
         } else if (text[at] == '-' || (text[at] >= '0' && text[at] <= '9')) {
             end = std::min(text.find_first_not_of("0123456789+-.eE", at), text.size());
-            real = text.substr(at, end - at).find_first_of(".eE") != text.npos;
+            const std::string_view digits = text.substr(at, end - at);
+            real = digits.find_first_of(".eE") != digits.npos && realOf(digits);
         }
         if (real) (marked += '"') += mark;
         marked += text.substr(at, end - at);
@@ -52,11 +59,7 @@ std::string markReals(std::string_view text) {
 }
 
 std::optional<double> markedReal(std::string_view string) noexcept {
-    if (string.empty() || string.front() != mark) return {};
-    double number = 0;
-    const auto [end, error] = std::from_chars(string.data() + 1, string.data() + string.size(), number);
-    if (error == std::errc::result_out_of_range) return std::numeric_limits<double>::infinity(); // reads as 0
-    return end == string.data() + string.size() ? std::optional(number) : std::nullopt;
+    return !string.empty() && string.front() == mark ? realOf(string.substr(1)) : std::nullopt;
 }
 
 } // namespace devcodec::json

@@ -1,8 +1,8 @@
-// Reals in a program whose global C++ locale has a decimal comma.
+// Reals that the engine can't read. They go past it as marked strings, which are read here.
 //
-// The engine reads reals by that locale, and refuses a whole text over the first "1.5". Its application may
-// set the locale at any time and for good reasons, so in such a program reals go past the engine: as marked
-// strings, which are read here.
+// It reads reals by the program's global C++ locale, and refuses a whole text over the first "1.5" when that
+// has a decimal comma; an application may set it at any time and for good reasons. It also refuses a text over
+// a real that is too large for a double. That reads as 0, like every number that doesn't fit.
 #pragma once
 
 #include <optional>

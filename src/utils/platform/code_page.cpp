@@ -5,6 +5,7 @@
 #include <iconv.h>
 #include <mutex>
 #include <strings.h>
+#include <utility>
 
 namespace devcodec::platform {
 
@@ -28,7 +29,15 @@ struct CodePage {
     bool utf8;
 
     explicit CodePage(std::string chosen)
-        : name(std::move(chosen)), utf8(!strcasecmp(name.c_str(), "UTF-8") || !strcasecmp(name.c_str(), "UTF8")) {}
+        : name(std::move(chosen)),
+          utf8(!strcasecmp(name.c_str(), "UTF-8") || !strcasecmp(name.c_str(), "UTF8") || !isKnown(name)) {}
+
+    static bool isKnown(const std::string& name) noexcept {
+        const iconv_t converter = iconv_open("UTF-8", name.c_str());
+        if (converter == reinterpret_cast<iconv_t>(-1)) return false;
+        iconv_close(converter);
+        return true;
+    }
 };
 
 CodePage& current() {
