@@ -18,6 +18,10 @@ inline constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
 
 inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
 
+// A line of two points, which has no count: io.as("Direction", r.stuDirection, line).
+inline constexpr Both line{[](json::Value points, auto& field) { ParsePointArray(points, field); },
+                           [](json::Builder points, const auto& field) { PacketPointArray(points, field); }};
+
 // "SizeFilter", which is null when there is none.
 template <class Io, class Body>
 void sizeFilter(Io& io, Body& r) {
@@ -25,18 +29,30 @@ void sizeFilter(Io& io, Body& r) {
     io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
 }
 
-// A few words, held as one byte each.
+// A few words, held as one number each: in any case, or exactly with `Wording{}`. Words that the library
+// doesn't know are passed over: most of these tables have no word for "none".
 template <class Io, class Codes, class Count>
-void codes(Io& io, std::string_view key, Codes& codes, Count& count, Names names, Empty empty = Empty::left) {
+void codes(Io& io, std::string_view key, Codes& codes, Count& count, Names names, Empty empty = Empty::left,
+           const Wording& wording = anyCase) {
     if constexpr (Io::reading) {
-        if (const json::Value words = io.json[key]; words.present())
-            count = static_cast<Count>(ParseCodes(words, codes, names));
+        const json::Value words = io.json[key];
+        if (!words.present()) return;
+        count = 0;
+        for (int i = 0; i < words.size(std::size(codes)); ++i) {
+            const std::uint32_t code = wording.anyCase
+                                           ? TextToEnumNoCase(words[i], names, UnknownWord::pastEnd)
+                                           : TextToEnum(words[i], names, UnknownWord::pastEnd);
+            if (words[i].present() && code < names.size())
+                codes[count++] = static_cast<std::remove_cvref_t<decltype(codes[0])>>(code);
+        }
     } else {
         const std::size_t held = itemsIn(count, std::size(codes));
         if (held == 0 && empty == Empty::left) return;
         const json::Builder words = io.json[key];
         if (empty == Empty::written) words.makeArray();
-        PacketCodes(words, std::span(codes).first(held), names);
+        for (std::size_t i = 0; i < held; ++i)
+            if (const auto code = static_cast<std::size_t>(codes[i]); code < names.size())
+                words[i] = names[code];
     }
 }
 

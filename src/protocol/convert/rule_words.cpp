@@ -45,16 +45,4 @@ constinit const Names AnalyseClassNames = analyseClassNames;
 constinit const Names RuleVehicleTypeNames = ruleVehicleTypeNames;
 constinit const Names TriggerPositionNames = triggerPositionNames;
 
-std::uint32_t ParseCodes(json::Value words, std::span<std::uint8_t> codes, Names names) noexcept {
-    std::uint32_t count = 0;
-    for (int i = 0; i < words.size(codes.size()); ++i)
-        if (words[i].present()) codes[count++] = static_cast<std::uint8_t>(TextToEnumNoCase(words[i], names));
-    return count;
-}
-
-void PacketCodes(json::Builder words, std::span<const std::uint8_t> codes, Names names) {
-    for (std::size_t i = 0; i < codes.size(); ++i)
-        if (codes[i] < names.size()) words[i] = names[codes[i]];
-}
-
 } // namespace devcodec

@@ -137,8 +137,8 @@ TEST(CrossingRules, KeepWhatFitsOfADevicesLists) {
     EXPECT_EQ(body.nDetectRegionNum, 18U); // of the first 20 items
     EXPECT_EQ(body.stuDetectRegion[0].ny, 2);
     EXPECT_EQ(body.emDirection, 1);
-    EXPECT_EQ(body.nActionNum, 3U);
-    EXPECT_THAT(body.byAction, ElementsAre(3, 0, 2, 0));
+    EXPECT_EQ(body.nActionNum, 2U);
+    EXPECT_THAT(body.byAction, ElementsAre(3, 2, 0, 0));
     EXPECT_EQ(body.stuSizeFilter.byMeasureMode, 1);
     EXPECT_EQ(body.stuSizeFilter.abType, 1);
     EXPECT_EQ(body.stuSizeFilter.byType, 0);
