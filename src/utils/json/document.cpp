@@ -23,6 +23,16 @@ Builder Builder::at(std::uint32_t index) const {
     return Builder((*node_)[index]);
 }
 
+void Builder::shorten(std::size_t size) const {
+    if (node_->type() == ::Json::arrayValue && size < node_->size())
+        node_->resize(static_cast<::Json::ArrayIndex>(size));
+}
+
+void Builder::remove(std::string_view name) const {
+    if (node_->type() == ::Json::objectValue)
+        node_->removeMember(name.data(), name.data() + name.size(), nullptr);
+}
+
 void Builder::removeNull(std::string_view name) const {
     if (node_->type() != ::Json::objectValue) return;
     const char* end = name.data() + name.size();

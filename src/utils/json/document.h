@@ -37,6 +37,8 @@ public:
         return at(static_cast<std::uint32_t>(index));
     }
     Builder append() const;                       // a new item at the end of an array
+    void shorten(std::size_t size) const;         // an array: the items from there on go
+    void remove(std::string_view name) const;     // a member, if it is there
     void removeNull(std::string_view name) const; // a member that nothing was written to
 
     void operator=(std::int32_t number) const;
