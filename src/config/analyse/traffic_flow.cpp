@@ -42,8 +42,10 @@ constexpr auto statItem = [](auto& io, auto& r) {
     io.object("FlowLowerAlarm", r.stuFlowLowerAlarm, flowAlarm);
 };
 
+// What does not fit the record goes to the array that the caller may have put into it.
 void readItems(json::Value list, TrafficFlowStatConfig& r) {
     const auto read = [&](std::size_t index, TrafficFlowStatItem& item) {
+        std::memset(&item, 0, sizeof item); // it may hold a lane of another device
         Reader io(list[index]);
         statItem(io, item);
     };
@@ -74,6 +76,7 @@ void writeItems(json::Builder list, const TrafficFlowStatConfig& r) {
 constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         r.abPeriod = io.json["Period"].present() || io.json["PeriodByMili"].present();
+        r.nPeriod = r.nPeriodByMili = 0;
         readItems(io.json["Config"], r);
     } else {
         io.json.makeObject();
@@ -85,20 +88,9 @@ constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
     io.template num<std::uint32_t>("PeriodByMili", r.nPeriodByMili);
 };
 
-// An application may read into the same record again: what it holds of another device is no part of this one.
-constexpr auto flowStatAnew = []<class Io>(Io& io, auto& r) {
-    if constexpr (Io::reading) {
-        std::memset(r.stuConfig, 0, sizeof r.stuConfig);
-        r.nPeriod = r.nPeriodByMili = 0;
-        if (r.pstuExConfig)
-            std::memset(r.pstuExConfig, 0, std::size_t{r.nMaxExConfigNum} * sizeof *r.pstuExConfig);
-    }
-    flowStat(io, r);
-};
-
 const Configuration rows[] = {
     {"TrafficFlowStat",
-     codec<TrafficFlowStatConfig>(flowStatAnew),
+     codec<TrafficFlowStatConfig>(flowStat),
      // The caller's array stands in the record, which is therefore not cleared.
      {.clear = Clear::nothing, .result = Result::ignored, .noTable = NoTable::noRecord}},
 };

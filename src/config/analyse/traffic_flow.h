@@ -7,7 +7,7 @@
 
 namespace devcodec {
 
-// The record's items arrive zeroed, and pstuExConfig and nMaxExConfigNum set.
+// pstuExConfig and nMaxExConfigNum arrive set; nothing else of the record is looked at.
 void ParseTrafficFlowStatConfig(json::Value table, TrafficFlowStatConfig& config) noexcept;
 
 } // namespace devcodec

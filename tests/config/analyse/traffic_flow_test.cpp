@@ -94,6 +94,17 @@ TEST(TrafficFlowStat, KeepsFurtherItemsInTheCallersArray) {
     EXPECT_EQ(json::Document::read(pack("TrafficFlowStat", config.get()))["Config"].size(), 8);
 }
 
+// What a record that was never cleared says of an array is not looked at before an item goes there.
+TEST(TrafficFlowStat, TakesARecordThatIsNotCleared) {
+    const auto config = record<TrafficFlowStatConfig>();
+    std::memset(config.get(), 0x55, sizeof *config);
+    ASSERT_EQ(
+        CLIENT_ParseData("TrafficFlowStat", reply(table(8)).c_str(), config.get(), sizeof *config, nullptr),
+        1);
+    EXPECT_EQ(config->nExConfigNum, 0U);
+    EXPECT_EQ(normal(pack("TrafficFlowStat", config.get())), normal(table(8)));
+}
+
 TEST(TrafficFlowStat, WritesItemsThatTheDeviceSwitches) {
     const auto config = parse<TrafficFlowStatConfig>(
         "TrafficFlowStat", R"({"Config": [{"PresetID": 1}, {"Enable": false, "DetectLine": []}, {}]})");
