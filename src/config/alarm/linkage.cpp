@@ -21,10 +21,10 @@ constexpr std::string_view lightLinkNames[] = {"Filcker", "KeepLighting"};
 bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= 3; }
 bool hasWord(const EventHandlerPtzLinkEx& link) { return link.emType >= 1 && link.emType <= 3; }
 
-// ["Preset", 1, 2, 3, 4]; a device may leave out the last numbers.
+// ["Preset", 1, 2, 3, 4]; a device may leave out the last numbers, or send something else for the word.
 constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
-        if (!io.json[0].isString()) return;
+        if (!io.json[0].isString() && io.json.size() != 5) return;
         r.emType = static_cast<std::int32_t>(TextToEnumNoCase(io.json[0], ptzLinkNames));
         for (int i = 0; i < 4; ++i) r.nValues[i] = io.json[i + 1];
     } else if (hasWord(r)) {
@@ -42,6 +42,16 @@ constexpr auto ptzLinks = []<class Io>(Io& io, const Key& key, auto& links, auto
         while (last > 0 && !hasWord(links[last - 1])) --last;
         io.list(key, links, last, ptzLink);
     }
+};
+
+// Some lists are written back even when they are empty, so anything but a list must count as missing.
+constexpr auto onlyAsList = []<class Io>(Io& io, const Key& key) {
+    if constexpr (Io::reading)
+        if (!io.json[key.name].isArray()) key.tell(false);
+};
+constexpr auto channels = [](auto& io, const Key& key, auto& mask) {
+    io.mask(key, mask, Empty::written);
+    onlyAsList(io, key);
 };
 
 constexpr auto title = [](auto& io, auto& r) {
@@ -99,8 +109,8 @@ constexpr auto accessControl = []<class Io>(Io& io, auto& operation) {
 
 constexpr auto talkback = [](auto& io, auto& r) {
     io.flag("CallEnable", r.bCallEnable);
-    io.word("Caller", r.emCaller, callerNames, {.empty = Empty::left});
-    io.word("CallProtocol", r.emCallProtocol, callProtocolNames, {.empty = Empty::left});
+    io.word("Caller", r.emCaller, callerNames, {.empty = Empty::null});
+    io.word("CallProtocol", r.emCallProtocol, callProtocolNames, {.empty = Empty::null});
 };
 
 constexpr auto pstnAlarmServer = [](auto& io, auto& r) {
@@ -111,14 +121,14 @@ constexpr auto pstnAlarmServer = [](auto& io, auto& r) {
 // Everything but "TimeSection".
 constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
     io.flag({"RecordEnable", r.abRecordEnable}, r.bRecordEnable);
-    io.mask({"RecordChannels", r.abRecordChannels}, r.dwRecordChannels, Empty::written);
+    channels(io, {"RecordChannels", r.abRecordChannels}, r.dwRecordChannels);
     io.num({"RecordLatch", r.abRecordLatch}, r.nRecordLatch);
     io.flag({"AlarmOutEnable", r.abAlarmOutEnable}, r.bAlarmOutEnable);
-    io.mask({"AlarmOutChannels", r.abAlarmOutChannels}, r.dwAlarmOutChannels, Empty::written);
+    channels(io, {"AlarmOutChannels", r.abAlarmOutChannels}, r.dwAlarmOutChannels);
     io.num({"AlarmOutLatch", r.abAlarmOutLatch}, r.nAlarmOutLatch);
     io.num({"AlarmOutTime", r.abAlarmOutTime}, r.nAlarmOutTime);
     io.flag({"ExAlarmOutEnable", r.abExAlarmOutEnable}, r.bExAlarmOutEnable);
-    io.mask({"ExAlarmOutChannels", r.abExAlarmOutChannels}, r.dwExAlarmOutChannels, Empty::written);
+    channels(io, {"ExAlarmOutChannels", r.abExAlarmOutChannels}, r.dwExAlarmOutChannels);
 
     io.flag({"PtzLinkEnable", r.abPtzLinkEnable}, r.bPtzLinkEnable);
     ptzLinks(io, {"PtzLink", r.abPtzLink}, r.stuPtzLink, r.nPtzLinkNum);
@@ -129,7 +139,7 @@ constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
     io.list({"MonitorTour", r.abMonitorTour}, r.stuMonitorTour, r.nMonitorTourNum, monitorTour);
 
     io.flag({"SnapshotEnable", r.abSnapshotEnable}, r.bSnapshotEnable);
-    io.mask({"SnapshotChannels", r.abSnapshotChannels}, r.dwSnapshotChannels, Empty::written);
+    channels(io, {"SnapshotChannels", r.abSnapshotChannels}, r.dwSnapshotChannels);
     io.num({"SnapshotPeriod", r.abSnapshotPeriod}, r.nSnapshotPeriod);
     io.num({"SnapshotTimes", r.abSnapshotTimes}, r.nSnapshotTimes);
     io.flag({"SnapshotTitleEnable", r.abSnapshotTitleEnable}, r.bSnapshotTitleEnable);
@@ -165,8 +175,9 @@ constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
     io.object({"LightingLink", r.abLightingLink}, r.stuLightingLink, lightingLink);
 
     io.flag({"AccessControlEnable", r.abAccessControlEnable}, r.bAccessControlEnable);
-    io.list({"AccessControls", r.abAccessControls}, r.emAccessControls, r.nAccessControlNum, accessControl,
-            Empty::written);
+    const Key accessControls{"AccessControls", r.abAccessControls};
+    io.list(accessControls, r.emAccessControls, r.nAccessControlNum, accessControl, Empty::written);
+    onlyAsList(io, accessControls);
     io.object({"Talkback", r.abTalkback}, r, talkback);
     io.object({"PSTNAlarmServer", r.abPSTNAlarmServer}, r, pstnAlarmServer);
 
@@ -236,10 +247,9 @@ void write(json::Builder handler, const EventHandlerInfo& info, const TimeSectio
 } // namespace
 
 void ParseEventHandler(json::Value handler, EventHandlerInfo& info) noexcept {
-    if (const json::Value schedule = handler["TimeSection"]; schedule.isArray())
-        ParseWeekSchedule(schedule, info.stuTimeSection);
-
-    Reader io(handler, Missing::cleared); // the record may hold the linkage of another device
+    // The record may hold the linkage of another device.
+    ParseWeekSchedule(handler["TimeSection"], info.stuTimeSection);
+    Reader io(handler, Missing::cleared);
     eventHandler(io, info);
     info.abRecordEnable = info.abAlarmOutEnable = 1;
 }
@@ -267,6 +277,7 @@ void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info,
 
 void ParseEventHandlerSchedule(json::Value handler, EventHandlerInfo& info, RuleSchedule& schedule) noexcept {
     ParseEventHandler(handler, info);
+    std::memset(schedule, 0, sizeof schedule);
     ParseTimeSectionTable(handler["TimeSection"], schedule);
 }
 

@@ -78,8 +78,12 @@ TEST(Linkage, MakesTheBestOfOddMembers) {
         {R"({"TourChannels": 5, "SnapshotTitle": "a", "Voice": 1, "DB": null})", "{}"},
         {R"({"PtzLink": [["preset", 1, 2, 3, 4], [1, 2], ["Zoom", 7, 0, 0, 0]]})",
          R"({"PtzLink": [["Preset", 1, 2, 3, 4], ["None", 0, 0, 0, 0], ["None", 7, 0, 0, 0]]})"},
-        {R"({"PtzLink": [["Preset", 8], ["Tour"], []]})",
-         R"({"PtzLink": [["Preset", 8, 0, 0, 0], ["Tour", 0, 0, 0, 0], ["None", 0, 0, 0, 0]]})"},
+        {R"({"PtzLink": [["Preset", 8], ["Tour"], [], [null, 1, 2, 3, 4]]})",
+         R"({"PtzLink": [["Preset", 8, 0, 0, 0], ["Tour", 0, 0, 0, 0], ["None", 0, 0, 0, 0],
+                         ["None", 1, 2, 3, 4]]})"},
+        {R"({"RecordChannels": 5, "AlarmOutChannels": {"1": 1}, "ExAlarmOutChannels": "3",
+             "SnapshotChannels": true, "AccessControls": "Open"})",
+         "{}"},
         {R"({"AccessControls": [null, {"Operation": "open"}, {"Operation": "Close"}]})",
          R"({"AccessControls": [{"Operation": null}, {"Operation": null}, {"Operation": "Close"}]})"},
         {R"({"PSTNAlarmServer": {"Destination": [1, 300]}})",
@@ -116,11 +120,25 @@ TEST(Linkage, KeepsNothingOfAnotherDevice) {
                               "WhiteLightTimeSection": [["1 00:00:00-24:00:00"]]}})");
     read(sparse);
     EXPECT_EQ(packHandler(info), anew) << "nothing of the first device";
+
+    for (const char* noWeek : {"{}", R"({"TimeSection": null})", R"({"TimeSection": 5})",
+                               R"({"TimeSection": {"1": ["1 00:00:00-24:00:00"]}})"}) {
+        read(R"({"TimeSection": [["1 00:00:00-24:00:00"]]})");
+        EXPECT_EQ(info.stuTimeSection.sections[0][0].endHour, 24);
+        read(noWeek);
+        EXPECT_EQ(info.stuTimeSection.sections[0][0].endHour, 0) << noWeek;
+    }
 }
 
 TEST(Linkage, WritesNoFurtherThanItsArraysAndItsWords) {
     auto info = record<EventHandlerInfo>();
     EXPECT_EQ(packHandler(*info), "{  }\n");
+
+    info->abTalkback = 1;
+    info->emCaller = info->emCallProtocol = -1;
+    EXPECT_EQ(packHandler(*info),
+              normal(R"({"Talkback": {"CallEnable": false, "Caller": null, "CallProtocol": null}})"));
+    info->abTalkback = 0;
 
     info->abPtzLink = info->abMonitorTour = info->abDB = 1;
     info->nPtzLinkNum = 3;
