@@ -47,7 +47,11 @@ constexpr Both serialLine{[](json::Value sent, CommAttribute& line) {
                               take(line.byParity, AlarmParityNames, sent[2].str());
                               take(line.byStopBit, StopBitNames, sent[3].str());
                           },
-                          [](json::Builder to, const CommAttribute& line) { PacketCommAttribute(line, to); }};
+                          [](json::Builder to, CommAttribute line) {
+                              constexpr std::uint8_t noWord = 0xFF;
+                              if (line.byParity >= AlarmParityNames.size()) line.byParity = noWord;
+                              PacketCommAttribute(line, to);
+                          }};
 
 constexpr auto box = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);

@@ -59,6 +59,9 @@ TEST(AlarmOutputs, TouchOnlyWhatTheyKnow) {
     EXPECT_EQ(box.stuAttribute.byStopBit, 2);
     EXPECT_EQ(CLIENT_ParseData("AlarmKeyboard", odd.c_str(), &box, sizeof box, nullptr), 1);
     EXPECT_EQ(box.nPort, 0);
+    box.stuAttribute.byParity = 3; // other serial lines have a word for it
+    EXPECT_EQ(json::write(json::Document::read(pack("AlarmKeyboard", &box))["Attribute"]),
+              normal(R"([2400, 8, null, "2"])"));
 }
 
 TEST(AlarmOutputs, TellWhetherAReplyHeldAny) {
