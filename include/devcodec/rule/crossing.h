@@ -24,7 +24,7 @@ typedef struct CrossLineDetectionRuleInfo {
     IntPoint stuDetectLine[20];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
-    uint32_t bNoTimeSection; /* yours: the linkage is written without its schedule */
+    uint32_t bNoTimeSection; /* the linkage has no schedule, and is written without one */
     int32_t nPtzPresetId;
     int32_t bSizeFilter;
     uint8_t byReserved2[4];
@@ -37,7 +37,7 @@ typedef struct CrossLineDetectionRuleInfo {
     uint32_t bFeatureEnable;
     EventHandlerInfo stuRemoteEventHandler; /* a second linkage */
     TimeSection stuRemoteTimeSection[7][10];
-    uint32_t bNoRemoteTimeSection; /* yours, like bNoTimeSection */
+    uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
     uint32_t bObjectFilter;
     uint32_t nObjectFilterTypeNum;
     uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */
@@ -62,7 +62,7 @@ typedef struct CrossRegionDetectionRuleInfo {
     IntPoint stuDetectRegion[20];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
-    uint32_t bNoTimeSection; /* yours: the linkage is written without its schedule */
+    uint32_t bNoTimeSection; /* the linkage has no schedule, and is written without one */
     int32_t nPtzPresetId;
     int32_t bSizeFilter;
     uint8_t byReserved2[4];
@@ -79,7 +79,7 @@ typedef struct CrossRegionDetectionRuleInfo {
     uint32_t bFeatureEnable;
     EventHandlerInfo stuRemoteEventHandler; /* a second linkage */
     TimeSection stuRemoteTimeSection[7][10];
-    uint32_t bNoRemoteTimeSection; /* yours, like bNoTimeSection */
+    uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
     uint32_t bObjectFilter;
     uint32_t nObjectFilterTypeNum;
     uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */

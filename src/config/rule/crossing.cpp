@@ -15,8 +15,16 @@ constexpr std::string_view actionNames[] = {"Appear", "Disappear", "Inside", "Cr
 constexpr std::string_view alarmTypeNames[] = {"", "Alarm", "Warning", "Shield"};
 constexpr std::string_view objectFilterNames[] = {"", "Human", "Vehicle"};
 
+// A linkage without a schedule stays so; with an empty one, its rule would never fire.
+constexpr auto noSchedule = []<class Io>(Io& io, std::string_view linkage, auto& none) {
+    if constexpr (Io::reading)
+        none = io.rule.json[linkage].present() && io.rule.json[linkage]["TimeSection"].isNull();
+    else if (io.withLinkage && none)
+        io.rule.json[linkage]["TimeSection"] = json::Value();
+};
+
 // What lines and regions have in common.
-constexpr auto crossing = []<class Io>(Io& io, auto& r) {
+constexpr auto crossing = [](auto& io, auto& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
     sizeFilter(io, r);
     io.num("TrackDuration", r.nTrackDuration);
@@ -30,11 +38,8 @@ constexpr auto crossing = []<class Io>(Io& io, auto& r) {
     io.num("Sensitivity", r.nSensitivity);
 
     remoteLinkage(io, r);
-    if constexpr (!Io::reading) {
-        if (io.withLinkage && r.bNoTimeSection) io.rule.json["EventHandler"]["TimeSection"] = json::Value();
-        if (io.withLinkage && r.bNoRemoteTimeSection)
-            io.rule.json["RemoteEventHandler"]["TimeSection"] = json::Value();
-    }
+    noSchedule(io, "EventHandler", r.bNoTimeSection);
+    noSchedule(io, "RemoteEventHandler", r.bNoRemoteTimeSection);
 };
 
 constexpr auto crossLine = [](auto& io, auto& r) {

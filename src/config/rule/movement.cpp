@@ -36,7 +36,7 @@ constexpr auto stay = [](auto& io, auto& r) {
 };
 
 constexpr auto left = [](auto& io, auto& r) {
-    io.rule.flag("TrackEnable", r.bTrackEnable, Absent{0}); // only devices that sent it get it back
+    io.rule.flag("TrackEnable", r.bTrackEnable);
     io.num("MinDuration", r.nMinDuration);
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
     triggerPosition(io, r);

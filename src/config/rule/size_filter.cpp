@@ -11,9 +11,25 @@ namespace {
 constexpr std::string_view measureModeNames[] = {"Pixel", "Metric", "CalibratedPixel"};
 constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight"};
 
+constexpr Both centerPoint{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>(), PacketIntArray2};
 constexpr auto calibrateBox = [](auto& io, auto& r) {
-    io.as("CenterPoint", r.stuCenterPoint, intArray2);
+    io.as("CenterPoint", r.stuCenterPoint, centerPoint);
     io.num("Ratio", r.fRatio);
+};
+
+// Items that are null are no boxes.
+constexpr auto calibrateBoxes = []<class Io>(Io& io, const Key& key, auto& boxes, auto& count) {
+    if constexpr (Io::reading) {
+        const json::Value list = io.json[key.name];
+        if (list.present()) count = 0;
+        for (int i = 0; i < list.size(std::size(boxes)); ++i) {
+            if (list[i].isNull()) continue;
+            Reader box(list[i]);
+            calibrateBox(box, boxes[count++] = {});
+        }
+    } else {
+        io.list(key, boxes, count, calibrateBox, Empty::null);
+    }
 };
 
 // [width, height], with or without fractions. A limit of the size itself needs both numbers.
@@ -39,10 +55,9 @@ constexpr auto sizeFilterMembers = []<class Io>(Io& io, auto& r) {
     io.word({"Type", r.abType}, r.byType, typeNames, {.anyCase = true, .empty = Empty::left});
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
-    io.list("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum, calibrateBox, Empty::null);
-    io.list("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxNum, calibrateBox, Empty::null);
-    io.list("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum, calibrateBox,
-            Empty::null);
+    calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);
+    calibrateBoxes(io, "AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxNum);
+    calibrateBoxes(io, "RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum);
 
     // Reading takes limits of the area or the ratio only from a device that says whether they are in use.
     io.flag({"ByArea", r.abByArea}, r.bByArea);

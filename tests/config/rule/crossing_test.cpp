@@ -122,6 +122,24 @@ TEST(CrossingRules, AreWrittenFromAnEmptyBody) {
     EXPECT_TRUE(written["RemoteEventHandler"]["TimeSection"].isArray());
 }
 
+// A week of empty sections would never let the rule fire.
+TEST(CrossingRules, KeepALinkageWithoutASchedule) {
+    for (const char* type : {"CrossLineDetection", "CrossRegionDetection"}) {
+        const auto written = [&](const std::string& linkages) {
+            RuleBuffer rules = readRules(R"([{"Type": ")" + std::string(type) + "\", " + linkages + "}]");
+            const auto text = devcodec::json::Document::read(pack("VideoAnalyseRule", &rules.list));
+            return std::pair(text.root()[0]["EventHandler"]["TimeSection"].size(),
+                             text.root()[0]["RemoteEventHandler"]["TimeSection"].size());
+        };
+        const std::string none = R"({"RecordEnable": true, "TimeSection": null})";
+        const std::string week = R"({"TimeSection": )" + ruleSchedule() + "}";
+        EXPECT_EQ(written(R"("EventHandler": )" + none + R"(, "RemoteEventHandler": )" + week),
+                  std::pair(0, 7));
+        EXPECT_EQ(written(R"("EventHandler": )" + week + R"(, "RemoteEventHandler": )" + none),
+                  std::pair(7, 0));
+    }
+}
+
 // Lists that are longer than their fields, and items that are nothing.
 TEST(CrossingRules, KeepWhatFitsOfADevicesLists) {
     std::vector<std::string> points(30, "[3, 4]");
@@ -129,7 +147,8 @@ TEST(CrossingRules, KeepWhatFitsOfADevicesLists) {
     points[1] = "[5]";
     points[2] = "[1, 2]";
     const std::string config = R"({"Direction": "LEAVE", "Action": [null, "cross", "Fly", "Inside", "Appear"],
-        "SizeFilter": {"MinSize": [10], "MinArea": 5, "MeasureMode": "metric", "Type": "ByWeight"},
+        "SizeFilter": {"MinSize": [10], "MinArea": 5, "MeasureMode": "metric", "Type": "ByWeight",
+            "CalibrateBoxs": [null, {"CenterPoint": [1, 2, 3], "Ratio": 2}, {"CenterPoint": [4]}, null]},
         "DetectRegion": )" + listOf(points) +
                                "}";
     RuleBuffer rules = readRules(listOf({rule("CrossRegionDetection", config)}));
@@ -145,6 +164,9 @@ TEST(CrossingRules, KeepWhatFitsOfADevicesLists) {
     EXPECT_EQ(body.stuSizeFilter.abMinSize, 1);
     EXPECT_EQ(body.stuSizeFilter.fMinSize[0], 0);
     EXPECT_EQ(body.stuSizeFilter.abMinArea, 0);
+    EXPECT_EQ(body.stuSizeFilter.nCalibrateBoxNum, 2);
+    EXPECT_EQ(body.stuSizeFilter.stuCalibrateBoxs[0].stuCenterPoint.ny, 2);
+    EXPECT_EQ(body.stuSizeFilter.stuCalibrateBoxs[1].stuCenterPoint.nx, 0);
 }
 
 } // namespace

@@ -58,7 +58,7 @@ TEST(MovementRules, ComeBackAsTheyWereSent) {
                 EXPECT_EQ(body.nReportInterval, -5);
             });
     for (const char* type : {"LeftDetection", "TakenAwayDetection", "ParkingDetection"})
-        for (const char* track : {"", R"("TrackEnable": true)"})
+        for (const char* track : {R"("TrackEnable": false)", R"("TrackEnable": true)"})
             expectRule<LeftDetectionRuleInfo>(
                 type, shared + R"(, "MinDuration": 1, "ReportInterval": 4000000000, "TrackDuration": 4})",
                 track, [&](const auto& body) {
