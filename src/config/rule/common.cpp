@@ -44,9 +44,11 @@ void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLink
 } // namespace
 
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body) {
-    std::memset(body, 0, type.body.size);
+    auto* bytes = static_cast<std::byte*>(body);
+    std::memset(bytes, 0, type.body.own.from);
+    std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
     Reader io(rule);
-    commonMembers(io, static_cast<std::byte*>(body), type.body.common, true);
+    commonMembers(io, bytes, type.body.common, true);
     if (type.body.read) type.body.read(rule, body);
 }
 
@@ -55,8 +57,10 @@ std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, j
     const auto size = static_cast<std::int32_t>(type.body.size);
     const CFG_RULE_INFO header{.dwRuleType = type.code, .nBodyLen = size, .stuIdentity = identity};
     std::memcpy(at, &header, sizeof header);
-    ParseRuleBody(type, rule, at + sizeof header);
-    return at + sizeof header + size;
+    at += sizeof header;
+    std::memset(at + type.body.own.from, 0, type.body.own.to - type.body.own.from);
+    ParseRuleBody(type, rule, at);
+    return at + size;
 }
 
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,

@@ -10,6 +10,12 @@
 // no part of it: the name, the switch, the preset, the object types and the linkage with its schedule are
 // found by the usual names of their fields. protocol/convert/members.h says what a description can do,
 // rule/members.h has what recurs in rules.
+//
+// A body may hold the address and the capacity of an array that its caller gives. Its row names these bytes,
+// up to the next field:
+//
+//     body<PatrolRuleInfo>(patrol, {offsetof(PatrolRuleInfo, pstuPresets), offsetof(PatrolRuleInfo,
+//     nPresetNum)})
 #pragma once
 
 #include "config/alarm/linkage.h"
@@ -58,15 +64,22 @@ struct RuleIo : Io {
     const bool withLinkage = true; // else the rule's linkages are not written
 };
 
+// The bytes of a body that are its caller's own: the address of an array, and how much it holds.
+struct CallersOwn {
+    std::uint32_t from = 0;
+    std::uint32_t to = 0;
+};
+
 struct RuleBody {
     std::uint32_t size = 0;
     CommonFields common = {};
     void (*read)(json::Value rule, void* body) = nullptr; // null: the type's own fields are still to come
     void (*write)(json::Builder rule, const void* body, bool withLinkage) = nullptr;
+    CallersOwn own = {};
 };
 
 template <class Body, class Members>
-constexpr RuleBody body(Members) {
+constexpr RuleBody body(Members, CallersOwn own = {}) {
     static_assert(alignof(Body) <= 4, "rule bodies are packed to 4 bytes, since that is where they lie");
     return {.size = sizeof(Body),
             .common = commonFieldsOf<Body>(),
@@ -79,7 +92,8 @@ constexpr RuleBody body(Members) {
                 [](json::Builder rule, const void* body, bool withLinkage) {
                     RuleIo<Writer> io{Writer(rule["Config"]), Writer(rule), withLinkage};
                     Members{}(io, *static_cast<const Body*>(body));
-                }};
+                },
+            .own = own};
 }
 
 struct RuleType {
@@ -99,12 +113,13 @@ const RuleType* findRuleType(std::string_view name) noexcept;
 // The size of a type's body; 0 for a type that the library doesn't know.
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept;
 
-// One rule and its body. Reading clears the body first.
+// One rule and its body. Reading clears the body first, except for what is the caller's own.
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body);
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
                     bool withLinkage = true);
 
-// The same with the header before it, as rules lie in a list. Gives the place behind the body.
+// The same with the header before it, as rules lie in a list. Nothing there is the caller's own: reading
+// clears the whole body. Gives the place behind it.
 std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Value rule,
                            std::byte* at);
 

@@ -61,6 +61,34 @@ TEST(RuleTypes, HaveTheSizesOfTheirBodies) {
     for (const auto& [code, size] : sizes) EXPECT_EQ(GetAlarmTypeSize(code), size) << code;
 }
 
+struct PatrolRule {
+    char szName[128];
+    std::int32_t bEnable;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    std::uint32_t nPresets[2]; // where the caller has an array, and how much it holds
+    std::uint32_t nPresetNum;
+};
+
+TEST(RuleTypes, LeaveWhatIsTheCallersOwn) {
+    constexpr auto patrol = [](auto& io, auto& r) { io.num("PresetNum", r.nPresetNum); };
+    const config::RuleType type{11, config::body<PatrolRule>(patrol, {offsetof(PatrolRule, nPresets),
+                                                                      offsetof(PatrolRule, nPresetNum)})};
+    const auto text = json::Document::read(R"({"Name": "Gate", "Enable": true})");
+    const auto memory = std::make_unique<std::byte[]>(headerSize + sizeof(PatrolRule));
+    std::memset(memory.get(), 0x55, headerSize + sizeof(PatrolRule));
+    auto& body = *reinterpret_cast<PatrolRule*>(memory.get() + headerSize);
+
+    config::ParseRuleBody(type, text.root(), &body);
+    EXPECT_STREQ(body.szName, "Gate");
+    EXPECT_EQ(body.stuTimeSection[6][9].endSecond, 0);
+    EXPECT_THAT(body.nPresets, Each(untouched));
+    EXPECT_EQ(body.nPresetNum, 0U);
+
+    config::ParseRuleRecord(type, {}, text.root(), memory.get()); // in a list, these bytes mean nothing yet
+    EXPECT_THAT(body.nPresets, Each(0U));
+}
+
 TEST(RuleList, HoldsOneRecordForEachRuleThatItKnows) {
     const std::string table =
         R"([{"Type": "StayDetection", "Id": 300, "Class": "KuTrack"}, {"Type": "Juggling"}, {},
