@@ -18,7 +18,7 @@ template <class Byte>
 struct Items {
     std::span<Byte> memory;
     std::uint64_t size; // of each, which is also their distance
-    bool complete;      // the record holds them all
+    bool complete;      // the record holds them all, and tells their size
 
     std::span<Byte> operator[](std::uint64_t i) const noexcept {
         return memory.subspan(i * size, std::min(size, memory.size() - i * size));
@@ -37,10 +37,11 @@ public:
     Items<Byte> next(const Field& field) noexcept {
         const std::uint64_t start = aligned(end_, field.alignment);
         const auto memory = record_.subspan(std::min<std::uint64_t>(start, record_.size()));
-        const std::uint32_t declared = field.kind == Field::Kind::record ? declaredSize(memory) : field.size;
-        const std::uint64_t size = declared != 0 ? declared : field.size;
+        const std::uint64_t told = field.kind == Field::Kind::record ? declaredSize(memory) : field.size;
+        const bool complete = told != 0 && told * field.count <= memory.size();
+        const std::uint64_t size = complete ? told : field.size;
         end_ = start + size * field.count;
-        return {memory, size, declared != 0 && size * field.count <= memory.size()};
+        return {memory, size, complete};
     }
 
 private:

@@ -20,8 +20,8 @@
 //
 // A record inside a record has a dwSize of its own, and an array of them takes the first one's as its stride.
 // The fields behind them are looked for where that version ends, since that is where the caller's compiler
-// put them. An inner dwSize below 4 leaves that record, or the whole array, alone and counts as the library's
-// size.
+// put them. An inner dwSize below 4 leaves that record, or the whole array, alone. There, and where it reaches
+// past the record around it, the library's size tells where the next field is.
 #pragma once
 
 #include <algorithm>

@@ -143,7 +143,7 @@ TEST(Versions, LeaveAnArrayAloneWhoseStrideIsWrong) {
         {"right", sizeof(Wall), sizeof(Window), 5, 6},
         {"not set", sizeof(Wall), 0, -1, 6},
         {"below itself", sizeof(Wall), 3, -1, 6},
-        {"past the record", sizeof(Wall), 0x80000000, -1, -1},
+        {"past the record", sizeof(Wall), 0x80000000, -1, 6},
         {"record ends inside the array", offsetof(Wall, dScale) - 1, sizeof(Window), -1, -1},
     };
     for (const Case& c : cases) {
@@ -179,6 +179,18 @@ TEST(Versions, CutAnInnerRecordWhereTheOuterEnds) {
     EXPECT_TRUE(versions::toCaller(record, bytes(caller)));
     EXPECT_EQ(caller.stuMain.nChannel, 5);
     EXPECT_STREQ(caller.stuMain.szName, "old");
+}
+
+TEST(Versions, FindWhatStandsBehindAnInnerRecordOfNoTrueSize) {
+    Wall caller;
+    versions::clear(caller);
+    caller.nDelay = 6;
+    for (const std::uint32_t size : {0U, 3U, std::uint32_t{sizeof(Wall)}, 0xFFFFFFFFU}) {
+        caller.stuMain.dwSize = size;
+        Wall record;
+        EXPECT_TRUE(versions::fromCaller(bytes(caller), record));
+        EXPECT_EQ(record.nDelay, 6) << size;
+    }
 }
 
 TEST(Versions, ClearSetsEveryInnerSize) {
