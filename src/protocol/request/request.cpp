@@ -22,17 +22,19 @@ std::uint32_t IREQ::Deserialize(std::string_view received) {
     if (!document.valid()) return error::badReply;
 
     const json::Value reply = document.root();
-    const bool accepted = accepts(reply["result"]);
+    const bool accepted = accepts(reply);
     const bool readable = (accepted || !(habits_ & resultRequired)) && OnDeserialize(reply);
     if (!accepted) return ParseReplyErrorCode(reply);
     return readable ? 0 : error::badReply;
 }
 
-bool IREQ::accepts(json::Value result) noexcept {
+bool IREQ::accepts(json::Value reply) noexcept {
+    const json::Value result = reply["result"];
     if (habits_ & createsObject) {
         object = result;
         return object != 0;
     }
+    if (result.isNull() && reply["error"].present()) return false;
     return result.flag() || !(result.isBool() || habits_ & resultRequired);
 }
 

@@ -80,7 +80,7 @@ protected:
     std::string_view method_; // a literal
 
 private:
-    bool accepts(json::Value result) noexcept;
+    bool accepts(json::Value reply) noexcept;
 
     unsigned habits_;
 };

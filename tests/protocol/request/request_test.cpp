@@ -62,6 +62,8 @@ TEST(Request, TellsWhatWentWrong) {
         {R"({"params": {"volume": 5, "Length": 5}})", 0, 5, error::badReply},
         {R"({"result": false, "params": {"volume": 5, "Length": 5}})", error::badReply, 5, error::badReply},
         {R"({"result": false, )" + deviceCode + "}", mapped, 0, mapped},
+        {"{" + deviceCode + "}", mapped, 0, mapped},
+        {R"({"error": null, "params": {"volume": 5}})", 0, 5, error::badReply},
         {R"({"result": 1, "params": {"Length": 5}})", 0, 0, 0},
         {R"({"result": true, "params": {}})", 0, 0, error::badReply}, // nothing of what was asked for
         {"[]", 0, 0, error::badReply},
