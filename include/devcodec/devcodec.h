@@ -2,7 +2,9 @@
  *
  * Devices speak JSON, applications work with plain structures; these functions convert between the two. They
  * run on the caller's thread, keep nothing between calls and may be called from several threads at once.
- * Results are 1 for success and 0 for failure. */
+ * Results are 1 for success and 0 for failure.
+ *
+ * Every text that you hand in ends with a NUL; a length beside it is not looked at. */
 #ifndef DEVCODEC_DEVCODEC_H
 #define DEVCODEC_DEVCODEC_H
 
@@ -20,7 +22,9 @@ extern "C" {
 typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t size, uint32_t reserved1,
                                          uint32_t reserved2, uintptr_t user);
 
-/* Reads a device's configuration or RPC reply into the caller's records. returned may be null. */
+/* Reads a device's configuration or RPC reply into the caller's records. returned may be null, else it gets the
+ * size of the records that were filled. A channel that the device leaves null keeps its place among the records,
+ * but isn't counted there: look at all records that you gave room. */
 DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* records, uint32_t size,
                                       uint32_t* returned);
 

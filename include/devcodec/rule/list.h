@@ -11,6 +11,9 @@
  *         at += sizeof *rule + rule->nBodyLen;
  *     }
  *
+ * At most 32 rules are read, and only those whose type the library knows. What you write back replaces all
+ * rules of the device: one that has more than 32, or rules of unknown types, loses the others.
+ *
  * CLIENT_ParseData and CLIENT_PacketData take one RuleListBuffer for "VideoAnalyseRule" and its kin, the two
  * functions for schemes take an array of them. */
 #ifndef DEVCODEC_RULE_LIST_H
