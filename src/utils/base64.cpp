@@ -40,14 +40,17 @@ std::string encode(const void* bytes, std::size_t size) {
     return text;
 }
 
-std::string decode(std::string_view text) {
+std::string decode(std::string_view text, Strange strange) {
     std::string bytes(text.size() / 4 * 3 + 3, '\0');
     char* out = bytes.data();
     std::uint32_t group = 0;
     int bits = 0;
     for (const char character : text) {
         const std::uint8_t value = values[static_cast<std::uint8_t>(character)];
-        if (value == outside) break;
+        if (value == outside) {
+            if (strange == Strange::ends) break;
+            continue;
+        }
         group = group << 6 | value;
         bits += 6;
         if (bits >= 8) {

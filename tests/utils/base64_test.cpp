@@ -31,4 +31,9 @@ TEST(Base64, DecodesUpToTheFirstStrangeCharacter) {
     for (const auto& [text, bytes] : cases) EXPECT_EQ(base64::decode(text), bytes) << text;
 }
 
+TEST(Base64, DecodesTextsThatAreBrokenIntoLines) {
+    for (const char* text : {"Zm9vYmFy", "Zm9v\r\nYmFy\r\n", " Z m 9 v=YmFy=="})
+        EXPECT_EQ(base64::decode(text, base64::Strange::absent), "foobar") << text;
+}
+
 } // namespace
