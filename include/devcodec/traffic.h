@@ -252,9 +252,9 @@ typedef struct EVENT_COMM_INFO {
     uint32_t emNTPCheckTime; /* 0 unknown, 1 disabled, 2 successful, 3 failed */
     int32_t nDriversNum;
     MsgObjectEx* pstDriversInfo;
-    char* szFilePath; /* of the event's pictures and video; null when the notification named none */
-    char* szFTPPath;
-    char* szVideoPath;
+    char* szFilePath;  /* char[260], of the event's pictures; null when the notification named none */
+    char* szFTPPath;   /* char[256] */
+    char* szVideoPath; /* char[256] */
     CommSeatInfo stuSeat[8];
     uint32_t nAttachmentNum;
     CommAttachmentInfo stuAttachment[8];

@@ -1,19 +1,19 @@
 #include "protocol/convert/schedule.h"
 
-#include "protocol/convert/time.h"
-
 namespace devcodec {
 
-bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept {
+bool ParseTimeSectionInGroup(json::Value text, TimeSection& section) noexcept {
     // Unlike a section on its own, one in a list may have more than two digits.
     constexpr TimeReader<7> readSection{"%d %d:%d:%d-%d:%d:%d"};
+    if (readSection(text, section)) return true;
+    section = {};
+    return false;
+}
+
+bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept {
     bool all = true;
-    for (int i = 0; i < texts.size(sections.size()); ++i) {
-        TimeSection& section = sections[static_cast<std::size_t>(i)];
-        if (readSection(texts[i], section)) continue;
-        section = {};
-        all = false;
-    }
+    for (int i = 0; i < texts.size(sections.size()); ++i)
+        if (!ParseTimeSectionInGroup(texts[i], sections[static_cast<std::size_t>(i)])) all = false;
     return all;
 }
 

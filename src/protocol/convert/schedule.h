@@ -6,6 +6,7 @@
 // A text that cannot be read leaves its own section zero and makes the result false.
 #pragma once
 
+#include "protocol/convert/time.h"
 #include "utils/json/document.h"
 
 #include <devcodec/common.h>
@@ -16,6 +17,23 @@ namespace devcodec {
 
 bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept;
 bool PacketTimeSectionGroup(json::Builder texts, std::span<const TimeSection> sections);
+
+// The same for records that hold more than their section, which is stuSection; nothing else is touched.
+bool ParseTimeSectionInGroup(json::Value text, TimeSection& section) noexcept;
+template <class Record, std::size_t count>
+requires requires(Record r) { r.stuSection; }
+bool ParseTimeSectionGroup(json::Value texts, Record (&records)[count]) noexcept {
+    bool all = true;
+    for (int i = 0; i < texts.size(count); ++i)
+        if (!ParseTimeSectionInGroup(texts[i], records[i].stuSection)) all = false;
+    return all;
+}
+template <class Record, std::size_t count>
+requires requires(Record r) { r.stuSection; }
+bool PacketTimeSectionGroup(json::Builder texts, const Record (&records)[count]) {
+    for (std::size_t i = 0; i < count; ++i) PacketTimeSection(texts[i], records[i].stuSection);
+    return true;
+}
 
 // Also false when there is no table at all.
 template <std::size_t days, std::size_t sections>

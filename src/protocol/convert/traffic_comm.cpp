@@ -9,7 +9,6 @@
 #include "utils/names.h"
 #include "utils/text.h"
 
-#include <cstring>
 #include <iterator>
 
 namespace devcodec {
@@ -243,14 +242,14 @@ void ParseRfidEleTagInfo(json::Value tag, RfidEleTagInfo& r) noexcept {
 
 void CopyPicturePaths(std::string_view file, std::string_view ftp, std::string_view video, Heap& heap,
                       EVENT_COMM_INFO& r) noexcept {
-    const auto copied = [&heap](std::string_view path) {
-        char* copy = path.empty() ? nullptr : heap.make<char>(path.size() + 1);
-        if (copy) std::memcpy(copy, path.data(), path.size());
+    const auto copied = [&heap](std::string_view path, std::size_t size) {
+        char* copy = path.empty() ? nullptr : heap.make<char>(size);
+        if (copy) text::copy(path, copy, size);
         return copy;
     };
-    r.szFilePath = copied(file);
-    r.szFTPPath = copied(ftp);
-    r.szVideoPath = copied(video);
+    r.szFilePath = copied(file, 260);
+    r.szFTPPath = copied(ftp, 256);
+    r.szVideoPath = copied(video, 256);
 }
 
 } // namespace devcodec

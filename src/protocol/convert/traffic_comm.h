@@ -20,7 +20,7 @@ void ParseTrafficCommInfo(json::Value info, Heap& heap, EVENT_COMM_INFO& record)
 void ParseRfidEleTagInfo(json::Value tag, RfidEleTagInfo& record) noexcept;
 
 // Where a notification says that the event's picture and video are, in the local code page. Empty paths stay
-// null in the record.
+// null in the record. The others have the room that applications count on, however short they are.
 void CopyPicturePaths(std::string_view file, std::string_view ftp, std::string_view video, Heap& heap,
                       EVENT_COMM_INFO& record) noexcept;
 

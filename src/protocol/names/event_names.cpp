@@ -24,6 +24,13 @@ constexpr CodedName ruleRows[] = {
 };
 constexpr NameTable rules(ruleRows);
 
+// Alarm names that are read, but not written, for these codes.
+constexpr CodedName readAlarmRows[] = {
+    {0x2143, "GPSStatus"},    {0x2178, "AudioAnomaly"}, {0x31d7, "TrafficPictureAnalyse"},
+    {0x348b, "AlarmCutLine"}, {0x3513, "LoginFailure"},
+};
+constexpr NameTable readAlarms(readAlarmRows);
+
 } // namespace
 
 std::uint32_t GetEventCodeByName(std::string_view name) noexcept { return events.code(name, 0); }
@@ -34,6 +41,10 @@ std::string_view GetEventName(std::uint32_t code) noexcept {
 
 std::string_view GetEventNameByCode(std::uint32_t code) noexcept {
     return rules.name(code, GetEventName(code));
+}
+
+std::uint32_t GetAlarmCodeByName(std::string_view name) noexcept {
+    return readAlarms.code(name, alarms.code(name, 0U));
 }
 
 std::string_view GetAlarmName(std::uint32_t code) noexcept { return alarms.name(code); }

@@ -1,4 +1,4 @@
-// Names and codes of intelligent events, and the names of alarms.
+// Names and codes of intelligent events and of alarms.
 //
 // The same names and codes stand for the types of video-analyse rules. Names match exactly, case included.
 #pragma once
@@ -16,7 +16,9 @@ std::uint32_t GetEventCodeByName(std::string_view name) noexcept;
 std::string_view GetEventName(std::uint32_t code) noexcept;
 std::string_view GetEventNameByCode(std::uint32_t code) noexcept;
 
-// The empty text for a code without a name.
+// Alarms have names and codes of their own: "CrossLineDetection" is also the name of an event. 0, and the
+// empty text, where there is none.
+std::uint32_t GetAlarmCodeByName(std::string_view name) noexcept;
 std::string_view GetAlarmName(std::uint32_t code) noexcept;
 
 } // namespace devcodec

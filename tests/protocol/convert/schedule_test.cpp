@@ -61,6 +61,22 @@ TEST(Schedule, OneBadTextCostsOnlyItsOwnSection) {
     EXPECT_EQ(table[0][1].enable, 0);
 }
 
+TEST(Schedule, FindsSectionsInLargerRecords) {
+    struct Titled {
+        TimeSection stuSection;
+        char szTitle[80];
+    } records[3] = {{{}, "early"}, {{}, "late"}, {{7, 7, 7, 7, 7, 7, 7}, "unsent"}};
+    const auto texts = json::Document::read(R"(["1 6:0:0-14:0:0", "1 14:0:0-22:0:0"])");
+    EXPECT_TRUE(ParseTimeSectionGroup(texts.root(), records));
+    EXPECT_EQ(records[1].stuSection.endHour, 22);
+    EXPECT_STREQ(records[1].szTitle, "late");
+
+    json::Document written;
+    EXPECT_TRUE(PacketTimeSectionGroup(written.build(), records));
+    EXPECT_EQ(json::write(written.root()),
+              "[ \"1 06:00:00-14:00:00\", \"1 14:00:00-22:00:00\", \"7 07:07:07-07:07:07\" ]\n");
+}
+
 TEST(Schedule, WritesAsManyDaysAsItHas) {
     WeekSchedule schedule{};
     for (const int days : {7, 8}) {

@@ -119,6 +119,9 @@ TEST_F(TrafficCommInfo, HasItsExtensionAndPathsWithoutMembers) {
     EXPECT_STREQ(info.szFilePath, "/a.jpg");
     EXPECT_TRUE(info.szFTPPath == nullptr);
     EXPECT_STREQ(info.szVideoPath, "/b.dav");
+    std::strcpy(info.szFilePath, std::string(259, 'p').c_str()); // there is room for other paths
+    std::strcpy(info.szVideoPath, std::string(255, 'p').c_str());
+    EXPECT_EQ(info.szFilePath, std::string(259, 'p'));
 }
 
 TEST_F(Road, HasLightsAndConstructionSites) {

@@ -92,4 +92,22 @@ TEST(AlarmNames, CodesToNames) {
     for (const auto& [code, name] : cases) EXPECT_EQ(GetAlarmName(code), name) << code;
 }
 
+TEST(AlarmNames, NamesToCodes) {
+    const std::pair<std::string_view, std::uint32_t> cases[] = {
+        {"CoilFault", 0x2119},
+        {"CrossLineDetection", 0x2188},
+        {"GPS", 0x2143},
+        {"GPSStatus", 0x2143},
+        {"AudioAnomaly", 0x2178},
+        {"LoginFailure", 0x3513},
+        {"AlarmCutLine", 0x348b},
+        {"TrafficPictureAnalyse", 0x31d7},
+        {"PowerGroundDetectionAbnormal", 0x7008},
+        {"coilfault", 0},
+        {"PassChange", 0}, // an event
+        {"", 0},
+    };
+    for (const auto& [name, code] : cases) EXPECT_EQ(GetAlarmCodeByName(name), code) << name;
+}
+
 } // namespace
