@@ -2,7 +2,7 @@
 //
 // A family of configurations is a file that ends with its rows:
 //
-//     const Configuration ntp[] = {
+//     constexpr Configuration ntp[] = {
 //         {"NTP", codec<CFG_NTP_INFO>(ntpMembers), {.noTable = NoTable::refused}, {.root = Root::one}},
 //     };
 //     const Family deviceTime = {ntp};
@@ -16,29 +16,36 @@
 
 #include <cstdint>
 #include <span>
+#include <string>
 
 namespace devcodec::config {
 
-// One record of a configuration: its size and how it is read and written.
+// One record of a configuration: its size and how it is read and written. A description can refuse: the call
+// then fails.
 //
 // Records that exist in several versions begin with dwSize and have a list of their fields
 // (utils/versions.h); the drivers then convert a record of the library's version and move it to or from the
 // caller's.
 struct Codec {
     std::uint32_t size = 0;
-    void (*read)(json::Value from, void* record, const Origin& origin) = nullptr;
-    void (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
+    bool (*read)(json::Value from, void* record, const Origin& origin) = nullptr;
+    bool (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
     versions::Layout layout = {};                                  // empty: there is but one version
+
+    // Where records stand under their names: see keyedBy.
+    void (*setName)(std::string_view name, void* record) = nullptr;
+    std::string (*name)(const void* record) = nullptr;
 };
 
 // From a description of members (see members.h).
 template <class Record, Missing missing = Missing::kept, class Members>
 constexpr Codec readOnly(Members) {
+    static_assert(versions::isDescribed<Record>(), "a record with dwSize needs the list of its fields");
     return {.size = sizeof(Record),
             .read =
                 [](json::Value from, void* record, const Origin& origin) {
                     Reader io(from, missing, origin);
-                    Members{}(io, *static_cast<Record*>(record));
+                    return accepts(Members{}, io, *static_cast<Record*>(record));
                 },
             .layout = versions::layoutOf<Record>};
 }
@@ -48,7 +55,7 @@ constexpr Codec writeOnly(Members) {
             .write =
                 [](const void* record, json::Builder to) {
                     Writer io(to);
-                    Members{}(io, *static_cast<const Record*>(record));
+                    return accepts(Members{}, io, *static_cast<const Record*>(record));
                 },
             .layout = versions::layoutOf<Record>};
 }
@@ -57,6 +64,26 @@ constexpr Codec codec(Members members) {
     Codec both = readOnly<Record, missing>(members);
     both.write = writeOnly<Record>(members).write;
     return both;
+}
+
+// The same for tables that hold their records under names, which a text field of the record keeps:
+// keyedBy<&RemoteDeviceConfigInfo::szID>(codec<RemoteDeviceConfigInfo>(remoteDevice))
+template <auto field>
+struct NameField;
+template <class Record, std::size_t size, char (Record::*field)[size]>
+struct NameField<field> {
+    static void set(std::string_view name, void* record) {
+        text::toLocal(name, static_cast<Record*>(record)->*field);
+    }
+    static std::string get(const void* record) {
+        return text::toUtf8(text::field(static_cast<const Record*>(record)->*field));
+    }
+};
+template <auto field>
+constexpr Codec keyedBy(Codec codec) {
+    codec.setName = &NameField<field>::set;
+    codec.name = &NameField<field>::get;
+    return codec;
 }
 
 enum class Clear {
@@ -71,18 +98,26 @@ enum class Result { // the reply's "result"
     ignored
 };
 
-enum class NoTable { // the table is missing or null
+enum class NoTable { // the table is missing or null, or of a type that it may not have
     refused,
     refusedAsEmpty, // the same, with a returned size of 0
     noRecord,       // a success without records
-    emptyRecord     // read as a record without members
+    emptyRecord,    // read as a record without members
+    passedOver,     // a success that leaves the returned size alone
+};
+
+enum Types : unsigned { // joined by |
+    anObject = 1,
+    anArray = 2,
+    aText = 4,
+    anything = ~0U,
 };
 
 enum class Records {
     one,     // the table is one record, whatever its type
     perItem, // an array holds one record an item, anything else is one record
-    objects, // like perItem, but only an object or an array of them is a table; other types are refused
-    nested   // an array of records, told by how deep arrays are nested in it (see Reading::depth)
+    nested,  // an array of records, told by how deep arrays are nested in it (see Reading::depth)
+    named,   // an object holds them under their names, in byte-wise order (see keyedBy); null is none
 };
 
 // The records stand at the root, in a member of the configuration's name.
@@ -94,15 +129,18 @@ struct Reading {
     const char* source = "table"; // the member of "params" that holds the records; see ownName
     NoTable noTable = NoTable::refused;
     Records records = Records::one;
-    int depth = 0;               // Records::nested: levels of arrays in one record
-    bool addsToReturned = false; // the returned size is added to what the caller has there
+    int depth = 0;                        // Records::nested: levels of arrays in one record
+    bool addsToReturned = false;          // the returned size is added to what the caller has there
+    unsigned types = anything;            // that the table may have ...
+    NoTable otherType = NoTable::refused; // ... and what becomes of one that has another
 };
 
 enum class Root {
     one,       // the first record is the text's root
     perRecord, // one record is the root, several are an array
     perSize,   // like perRecord, but one record in a larger input is an array too
-    array      // always an array
+    array,     // always an array
+    named,     // an object that holds them under their names; records without one are left out
 };
 
 enum class TooSmall { // the input is smaller than a record
@@ -117,8 +155,8 @@ struct Writing {
 };
 
 // The habits of many tables that are read over what the caller has there, ...
-constexpr Reading tableOver(Records records) {
-    return {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = records};
+constexpr Reading tableOver(Records records, unsigned types = anything) {
+    return {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = records, .types = types};
 }
 // ... and those that most of the newer configurations share.
 constexpr Reading tableOf(Records records, int depth = 0) {

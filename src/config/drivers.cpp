@@ -36,12 +36,17 @@ namespace {
 // The records that a table holds: the table itself, or its items.
 bool holdsItems(const Reading& reading, json::Value table) {
     switch (reading.records) {
-    case Records::one: return false;
-    case Records::perItem:
-    case Records::objects: return table.isArray();
+    case Records::one:
+    case Records::named: return false;
+    case Records::perItem: return table.isArray();
     case Records::nested: return ArrayDepth(table) == reading.depth + 1;
     }
     return false;
+}
+
+bool mayBe(unsigned types, json::Value table) {
+    return types == anything || (types & anObject && table.isObject()) ||
+           (types & anArray && table.isArray()) || (types & aText && table.isString());
 }
 
 // One record of the library's version, between the caller's and its JSON.
@@ -50,17 +55,17 @@ public:
     explicit Staged(const Codec& codec)
         : codec_(codec), record_(std::make_unique<std::uint64_t[]>((codec.size + 7) / 8)) {}
 
-    // Both give false when the caller's record says a size that can't be true.
-    bool read(json::Value from, std::span<std::byte> caller, const Origin& origin) {
+    // Both give false when the caller's record says a size that can't be true, or the description refuses.
+    bool read(json::Value from, std::string_view name, std::span<std::byte> caller, const Origin& origin) {
         versions::clear(record_.get(), codec_.layout);
-        codec_.read(from, record_.get(), origin);
-        return versions::copy(bytes(), caller, codec_.layout);
+        versions::copyOwn(caller, bytes(), codec_.layout);
+        if (codec_.setName) codec_.setName(name, record_.get());
+        return codec_.read(from, record_.get(), origin) && versions::copy(bytes(), caller, codec_.layout);
     }
-    bool write(std::span<const std::byte> caller, json::Builder to) {
+    // Null for a size that can't be true.
+    const void* fromCaller(std::span<const std::byte> caller) {
         versions::clear(record_.get(), codec_.layout);
-        if (!versions::copy(caller, bytes(), codec_.layout)) return false;
-        codec_.write(record_.get(), to);
-        return true;
+        return versions::copy(caller, bytes(), codec_.layout) ? record_.get() : nullptr;
     }
 
 private:
@@ -96,30 +101,50 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
 
     const json::Value table =
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
-    if (table.isNull() && reading.noTable == NoTable::refused) return 0;
-    if (table.isNull() && reading.noTable == NoTable::refusedAsEmpty) {
-        if (returned) *returned = 0;
-        return 0;
+    if (table.isNull() || !mayBe(reading.types, table)) {
+        switch (table.isNull() ? reading.noTable : reading.otherType) {
+        case NoTable::refusedAsEmpty:
+            if (returned) *returned = 0;
+            [[fallthrough]];
+        case NoTable::refused: return 0;
+        case NoTable::passedOver: return 1;
+        case NoTable::noRecord:
+            if (returned && !reading.addsToReturned) *returned = 0;
+            return 1;
+        case NoTable::emptyRecord: break;
+        }
     }
-    const bool items = holdsItems(reading, table);
-    if (reading.records == Records::objects && !items && !table.isObject()) return 0;
 
     std::optional<Staged> staged;
     if (versioned) staged.emplace(codec);
-    std::uint32_t count = table.present() || reading.noTable == NoTable::emptyRecord;
-    if (items) count = std::min(static_cast<std::uint32_t>(table.size()), size / stride);
     std::uint32_t filled = 0;
-    for (std::uint32_t i = 0; i < count; ++i) {
-        const json::Value item = items ? table[i] : table;
-        if (reading.records == Records::nested && item.isNull()) continue; // its place stays as it is
-        const Origin origin{reply.root(), items ? static_cast<std::int32_t>(i) : -1};
-        std::byte* record = records + std::size_t{i} * stride;
-        if (!versioned)
-            codec.read(item, record, origin);
-        else if (!staged->read(item, {record, stride}, origin))
-            break;
-        ++filled;
+    const auto read = [&](json::Value from, std::uint32_t place, const Origin& origin,
+                          std::string_view name = {}) {
+        std::byte* record = records + std::size_t{place} * stride;
+        if (!versioned && codec.setName) codec.setName(name, record);
+        const bool taken =
+            versioned ? staged->read(from, name, {record, stride}, origin) : codec.read(from, record, origin);
+        filled += taken;
+        return taken;
+    };
+
+    const std::uint32_t room = size / stride;
+    bool accepted = true;
+    if (reading.records == Records::named) {
+        table.members([&](std::string_view name, json::Value member) {
+            if (accepted && filled < room && member.present())
+                accepted = read(member, filled, {reply.root()}, name);
+        });
+    } else if (holdsItems(reading, table)) {
+        const std::uint32_t count = std::min(static_cast<std::uint32_t>(table.size()), room);
+        for (std::uint32_t i = 0; i < count && accepted; ++i) {
+            if (reading.records == Records::nested && table[i].isNull()) continue; // its place stays as it is
+            accepted = read(table[i], i, {reply.root(), static_cast<std::int32_t>(i)});
+        }
+    } else {
+        accepted = read(table, 0, {reply.root()});
     }
+    if (!accepted) return 0;
     if (returned) *returned = (reading.addsToReturned ? *returned : 0) + filled * stride;
     return 1;
 }
@@ -141,15 +166,17 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const json::Builder root = inside ? document.build()[configuration.name] : document.build();
     const auto* records = static_cast<const std::byte*>(input);
     const std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
-    const bool items = writing.root == Root::array || count > 1 ||
+    const bool items = writing.root == Root::array || count > 1 || // not looked at for Root::named
                        (writing.root == Root::perSize && count == 1 && inputSize > stride);
     for (std::uint32_t i = 0; i < count; ++i) {
-        const std::byte* record = records + std::size_t{i} * stride;
-        const json::Builder to = items ? root[i] : root;
-        if (!staged)
-            codec.write(record, to);
-        else if (!staged->write({record, stride}, to))
-            return 0;
+        const void* record = records + std::size_t{i} * stride;
+        if (staged) record = staged->fromCaller({records + std::size_t{i} * stride, stride});
+        if (!record) return 0;
+        if (writing.root != Root::named) {
+            if (!codec.write(record, items ? root[i] : root)) return 0;
+        } else if (const std::string name = codec.name(record); !name.empty()) {
+            if (!codec.write(record, root[name])) return 0;
+        }
     }
     return writeOut(document.root(), text, size);
 }

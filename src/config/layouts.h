@@ -37,10 +37,6 @@ inline constexpr Field remoteEvent[] = {u32, 2 * text(64), 3 * u32, record(event
 
 // Devices
 
-inline constexpr Field remoteDevice[] = {
-    u32, text(64), text(32), u32, text(32), 2 * text(64), text(32), text(16), text(32), 2 * text(128),
-    text(64), 4 * u32, text(260), u64, 5 * u32, text(32), u32, text(32), 2 * u32, text(18), u32,
-};
 inline constexpr Field remoteChannel[] = {u32, text(64), u32};
 inline constexpr Field dstTime[] = {6 * u32};
 inline constexpr Field locales[] = {text(32), u32, 2 * record(dstTime), u32, u8};
@@ -144,7 +140,6 @@ static_assert(sizeOf(eventHandler) == 580292);
 static_assert(sizeOf(fanSpeedAlarm) == 580436);
 static_assert(sizeOf(temperatureAlarm) == 580440);
 static_assert(sizeOf(remoteEvent) == 580440);
-static_assert(sizeOf(remoteDevice) == 1072);
 static_assert(sizeOf(remoteChannel) == 76);
 static_assert(sizeOf(dstTime) == 28);
 static_assert(sizeOf(locales) == 104);

@@ -10,6 +10,7 @@
 // there before anything runs and needs no lock.
 #pragma once
 
+#include "utils/names.h"
 #include "utils/text.h"
 
 #include <algorithm>
@@ -20,11 +21,6 @@
 #include <string_view>
 
 namespace devcodec {
-
-struct CodedName {
-    std::uint32_t code;
-    std::string_view name;
-};
 
 enum class Letters { exact, anyCase }; // anyCase folds ASCII letters only
 

@@ -52,10 +52,13 @@ private:
 using Source = Version<const std::byte>;
 using Destination = Version<std::byte>;
 
-void copyFields(Source source, Destination destination, Layout layout) noexcept;
+enum class Copied { all, own };
 
-void copyItems(const Field& field, const Items<const std::byte>& source,
-               const Items<std::byte>& destination) noexcept {
+void copyFields(Source source, Destination destination, Layout layout, Copied copied) noexcept;
+
+void copyItems(const Field& field, const Items<const std::byte>& source, const Items<std::byte>& destination,
+               Copied copied) noexcept {
+    if (copied == Copied::own && !field.own && field.kind != Field::Kind::record) return;
     const bool complete = source.complete && destination.complete;
     switch (field.kind) {
     case Field::Kind::number:
@@ -72,16 +75,17 @@ void copyItems(const Field& field, const Items<const std::byte>& source,
     case Field::Kind::record:
         if (field.count > 1 && !complete) break; // a single record may be cut by the one around it
         for (std::uint32_t i = 0; i < field.count; ++i)
-            copyFields(Source(source[i]), Destination(destination[i]), {field.fields, field.fieldCount});
+            copyFields(Source(source[i]), Destination(destination[i]), {field.fields, field.fieldCount},
+                       copied);
         break;
     }
 }
 
-void copyFields(Source source, Destination destination, Layout layout) noexcept {
+void copyFields(Source source, Destination destination, Layout layout, Copied copied) noexcept {
     if (!source.usable() || !destination.usable()) return;
     for (const Field& field : layout)
         for (std::uint32_t i = 0; i < field.repeat; ++i)
-            copyItems(field, source.next(field), destination.next(field));
+            copyItems(field, source.next(field), destination.next(field), copied);
 }
 
 void declareSizes(std::byte* record, std::uint32_t size, Layout layout) noexcept {
@@ -107,8 +111,12 @@ std::uint32_t stride(std::span<const std::byte> records) noexcept {
 bool copy(std::span<const std::byte> source, std::span<std::byte> destination, Layout layout) noexcept {
     const Source from(source);
     const Destination to(destination);
-    copyFields(from, to, layout);
+    copyFields(from, to, layout, Copied::all);
     return from.usable() && to.usable();
+}
+
+void copyOwn(std::span<const std::byte> caller, std::span<std::byte> record, Layout layout) noexcept {
+    copyFields(Source(caller), Destination(record), layout, Copied::own);
 }
 
 void clear(void* record, Layout layout) noexcept {

@@ -36,6 +36,7 @@ struct Field {
     enum class Kind : std::uint8_t { number, text, record };
 
     Kind kind;
+    bool own = false; // the caller's: reading hands it back as it was
     std::uint32_t alignment;
     std::uint32_t size;            // of one item, in the library's version
     std::uint32_t count = 1;       // items of an array, which is copied whole or not at all
@@ -67,14 +68,21 @@ constexpr std::uint32_t sizeOf(Layout layout) noexcept {
 
 // What a list is made of. A number may be signed; u64 is also a double or an address, which is copied itself,
 // not what it points to.
-inline constexpr Field u8{Field::Kind::number, 1, 1};
-inline constexpr Field u32{Field::Kind::number, 4, 4};
-inline constexpr Field u64{Field::Kind::number, 8, 8};
+inline constexpr Field u8{Field::Kind::number, false, 1, 1};
+inline constexpr Field u32{Field::Kind::number, false, 4, 4};
+inline constexpr Field u64{Field::Kind::number, false, 8, 8};
 
-constexpr Field text(std::uint32_t size) noexcept { return {Field::Kind::text, 1, size}; }
+// The pointer to an array of the caller's own, own(u64), and its capacity, own(u32).
+constexpr Field own(Field field) noexcept {
+    field.own = true;
+    return field;
+}
+
+constexpr Field text(std::uint32_t size) noexcept { return {Field::Kind::text, false, 1, size}; }
 
 constexpr Field record(Layout layout) noexcept { // with its own dwSize
-    return {Field::Kind::record, alignmentOf(layout), sizeOf(layout), 1, 1, layout.data(), layout.size()};
+    return {Field::Kind::record, false,        alignmentOf(layout), sizeOf(layout), 1, 1,
+            layout.data(),       layout.size()};
 }
 
 // array(4, u32) is one field of four numbers, 4 * u32 four fields.
@@ -96,12 +104,27 @@ std::uint32_t stride(std::span<const std::byte> records) noexcept;
 // is below 4; nothing is copied then.
 bool copy(std::span<const std::byte> source, std::span<std::byte> destination, Layout layout) noexcept;
 
+// The same for the fields that are the caller's own, and no others: they are brought into a cleared record
+// before it is filled.
+void copyOwn(std::span<const std::byte> caller, std::span<std::byte> record, Layout layout) noexcept;
+
 // Makes an empty record of the library's version, sizeOf(layout) bytes: zeros, and every dwSize set.
 void clear(void* record, Layout layout) noexcept;
 
 // The same for typed records of the library's version.
 template <class Record>
 inline constexpr Layout layoutOf = {};
+
+// A few records begin with a dwSize that says nothing: there is but one version of them.
+template <class Record>
+inline constexpr bool hasOneVersion = false;
+
+template <class Record>
+constexpr bool isDescribed() noexcept {
+    if constexpr (requires(Record r) { r.dwSize; })
+        return hasOneVersion<Record> || sizeOf(layoutOf<Record>) == sizeof(Record);
+    return true;
+}
 
 template <class Record>
 constexpr Layout checkedLayout() noexcept {

@@ -48,7 +48,15 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
         {"a record an item", {.records = Records::perItem}, two, {1, {1, 2, 0}, 8}},
         {"an empty array", {.records = Records::perItem}, test::reply("[]"), {1, {0, 0, 0}, 0}},
         {"more than fit", {.records = Records::perItem}, test::reply("[{}, {}, {}, {}]"), {1, {0, 0, 0}, 12}},
-        {"a number is no table", {.records = Records::objects}, test::reply("5"), {0, {0, 0, 0}, 100}},
+        {"a number is no table",
+         {.records = Records::perItem, .types = anObject | anArray},
+         test::reply("5"),
+         {0, {0, 0, 0}, 100}},
+        {"no table but a success",
+         {.types = anArray, .otherType = NoTable::noRecord},
+         one,
+         {1, {0, 0, 0}, 0}},
+        {"and no word of it", {.types = aText, .otherType = NoTable::passedOver}, one, {1, {0, 0, 0}, 100}},
         {"not JSON", {}, "{", {0, {0, 0, 0}, 100}},
         {"refused", {}, R"({"result": false, "params": {"table": {"N": 1}}})", {0, {0, 0, 0}, 100}},
         {"no result", {.result = Result::notFalse}, R"({"params": {"table": {"N": 1}}})", {1, {1, 0, 0}, 4}},
@@ -112,6 +120,22 @@ TEST(PackRecords, FollowsTheRowsChoices) {
         EXPECT_EQ(std::string(text + c.textSize), std::string(64 - c.textSize, 'x'))
             << "written past the end";
     }
+}
+
+TEST(Drivers, FailWhenADescriptionRefuses) {
+    const auto even = [](auto& io, auto& r) {
+        io.num("N", r.number);
+        return r.number % 2 == 0;
+    };
+    const Configuration configuration{
+        "Test", codec<Item>(even), {.records = Records::perItem}, {.root = Root::perRecord}};
+    Item items[] = {{2}, {3}};
+    char text[64];
+    EXPECT_EQ(packRecords(configuration, items, 4, text, sizeof text), 1);
+    EXPECT_EQ(packRecords(configuration, items, 8, text, sizeof text), 0);
+    EXPECT_EQ(parseRecords(configuration, test::reply(R"([{"N": 4}])").c_str(), items, 8, nullptr), 1);
+    EXPECT_EQ(parseRecords(configuration, test::reply(R"([{"N": 4}, {"N": 5}])").c_str(), items, 8, nullptr),
+              0);
 }
 
 struct Version2 {

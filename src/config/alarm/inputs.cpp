@@ -62,7 +62,7 @@ constexpr auto exAlarm = [](auto& io, auto& r) {
     io.object("EventHandler", r.stuEventHandler, linkage);
 };
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"Alarm", codec<AlarmInputInfo>(alarm), {.result = Result::ignored}},
     {"NetAlarm", codec<NetAlarmInputInfo>(netAlarm), {.result = Result::ignored}},
     {"ExAlarm",

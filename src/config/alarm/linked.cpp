@@ -62,7 +62,7 @@ constexpr Reading access{.clear = Clear::first, .noTable = NoTable::refusedAsEmp
 constexpr Reading kept{.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty};
 constexpr Reading each{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"IPConflict", plain, anyReply},
     {"MacConflict", plain, anyReply},
     {"NetAbort", plain, anyReply},

@@ -61,11 +61,11 @@ constexpr auto box = [](auto& io, auto& r) {
     io.as("Attribute", r.stuAttribute, serialLine);
 };
 
-constexpr Reading outputs{.clear = Clear::nothing, .records = Records::objects};
+constexpr Reading outputs{.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray};
 constexpr Reading exOutputs = tableOver(Records::perItem);
-constexpr Reading boxes = tableOver(Records::objects);
+constexpr Reading boxes = tableOver(Records::perItem, anObject | anArray);
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"AlarmOut", codec<AlarmOutputInfo, Missing::cleared>(output), outputs, {.root = Root::perSize}},
     {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), exOutputs, {.root = Root::perSize}},
     {"AlarmKeyboard", codec<AlarmBoxInfo, Missing::cleared>(box), boxes, {.root = Root::perSize}},

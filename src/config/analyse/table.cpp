@@ -7,7 +7,7 @@ namespace devcodec::config::analyse {
 namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
-const Configuration awaitedNames[] = {
+constexpr Configuration awaitedNames[] = {
     {"VideoAnalyseGlobal"},
     {"VideoAnalyseModule"},
     {"RemoteVideoAnalyseGlobal"},

@@ -88,7 +88,7 @@ constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
     io.template num<std::uint32_t>("PeriodByMili", r.nPeriodByMili);
 };
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"TrafficFlowStat",
      codec<TrafficFlowStatConfig>(flowStat),
      // The caller's array stands in the record, which is therefore not cleared.

@@ -6,6 +6,7 @@
 namespace devcodec::config::device {
 
 extern const Family network;
+extern const Family remoteDevices;
 extern const Family statistics;
 extern const Family streaming;
 

@@ -116,7 +116,7 @@ std::int32_t parseNetwork(const Configuration&, const char* text, void* output, 
     return 1;
 }
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"Network", writeOnly<CFG_NETWORK_INFO>(table), {}, rootOf(Root::one), parseNetwork},
 };
 

@@ -71,6 +71,9 @@ bool ParseVideoStatSummary(json::Value summary, NET_VIDEOSTAT_SUMMARY& r) noexce
     return true;
 }
 
+template <>
+inline constexpr bool versions::hasOneVersion<NET_VIDEOSTAT_SUMMARY> = true;
+
 namespace config::device {
 
 namespace {
@@ -84,7 +87,7 @@ constexpr auto summary = [](auto& io, NET_VIDEOSTAT_SUMMARY& r) {
     ParseVideoStatSummary(wrapped.present() ? wrapped : io.json, r);
 };
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"videoStatServer.getSummary",
      readOnly<NET_VIDEOSTAT_SUMMARY>(summary),
      {.clear = Clear::nothing, .result = Result::notFalse, .source = "summary"}},

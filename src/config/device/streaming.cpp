@@ -167,7 +167,7 @@ std::int32_t packMulticast(const Configuration&, const void* input, std::uint32_
     return writeOut(document.root(), text, size);
 }
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"RTSP", writeOnly<CFG_RTSP_INFO>(rtsp), {}, {}, parseRtsp},
     {"Multicast", {}, {}, {}, parseMulticast, packMulticast},
 };

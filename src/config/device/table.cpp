@@ -7,14 +7,13 @@ namespace devcodec::config::device {
 namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
-const Configuration awaitedNames[] = {
+constexpr Configuration awaitedNames[] = {
     {"Ptz"},
     {"PtzAutoMovement"},
     {"DeviceStatus"},
     {"SplitTour"},
     {"SpotMatrix"},
     {"userManager.getActiveUserInfoAll"},
-    {"RemoteDevice"},
     {"RemoteChannel"},
     {"Locales"},
     {"Language"},
@@ -90,10 +89,7 @@ const Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &network,
-    &statistics,
-    &streaming,
-    &awaited,
+    &network, &remoteDevices, &statistics, &streaming, &awaited,
 };
 
 } // namespace

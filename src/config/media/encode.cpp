@@ -107,9 +107,9 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
     }
 };
 
-const Configuration rows[] = {
-    {"Encode", codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel), tableOver(Records::objects),
-     rootOf(Root::perSize)},
+constexpr Configuration rows[] = {
+    {"Encode", codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel),
+     tableOver(Records::perItem, anObject | anArray), rootOf(Root::perSize)},
 };
 
 } // namespace

@@ -128,10 +128,13 @@ constexpr auto channelOptions = []<class Io>(Io& io, auto& r) {
     io.object("FishEye", r.stuFishEye, fishEye);
 };
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"VideoInOptions",
      codec<CFG_VIDEOIN_OPTIONS_INFO>(channelOptions),
-     {.result = Result::notFalse, .noTable = NoTable::noRecord, .records = Records::objects},
+     {.result = Result::notFalse,
+      .noTable = NoTable::noRecord,
+      .records = Records::perItem,
+      .types = anObject | anArray},
      {.root = Root::perRecord}},
 };
 

@@ -66,7 +66,7 @@ std::int32_t packRules(const Configuration&, const void* input, std::uint32_t in
 
 bool isSchemeTable(const char* name) noexcept { return text::equalNoCase(name, "VideoAnalyseRule"); }
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {.name = "VideoAnalyseRule", .parse = parseRules<tableIn>, .pack = packRules},
     {.name = "RemoteVideoAnalyseRule", .parse = parseRules<tableIn>, .pack = packRules},
     {.name = "AudioAnalyseRule", .parse = parseRules<tableIn>, .pack = packRules},

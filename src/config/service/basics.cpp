@@ -56,9 +56,9 @@ constexpr auto gpsModule = [](auto& io, auto& r) {
     io.num("SaveDays", r.nSaveDays);
     io.words("TransferPlatform", r.emTransferPlatform, r.nTransferPlatformNum, platformNames);
 };
-constexpr auto gps = [](auto& io, auto& r) { io.items(r.stuModules, r.nModuleNum, gpsModule); };
+constexpr auto gps = [](auto& io, auto& r) { io.list(self, r.stuModules, r.nModuleNum, gpsModule); };
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"VTOBasicInfo", codec<CFG_VTO_BASIC_INFO>(doorStation), tableOf(Records::one), rootOf(Root::one)},
     {"WorkTime", codec<CFG_WORK_TIME_INFO>(workTime), tableOf(Records::one), rootOf(Root::one)},
     {"GPSLocationVersion", codec<CFG_GPS_LOCATION_VERSION_INFO>(locationVersion), tableOf(Records::one),

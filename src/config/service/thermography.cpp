@@ -48,7 +48,7 @@ constexpr auto gainMode = [](auto& io, auto& r) {
     io.num("StretchIntensity", r.StretchIntensity);
     io.nums("ContrastRect", r.ContrastRect);
 };
-constexpr auto options = [](auto& io, auto& r) { io.items(r.Modes, r.ModeCount, gainMode); };
+constexpr auto options = [](auto& io, auto& r) { io.list(self, r.Modes, r.ModeCount, gainMode); };
 
 constexpr auto flatFieldCorrection = [](auto& io, auto& r) {
     io.word("Mode", r.Mode, correctionModeNames);
@@ -68,7 +68,7 @@ constexpr auto lceState = [](auto& io, auto& r) {
 constexpr Reading each = tableOf(Records::nested);
 constexpr Writing together = rootOf(Root::perRecord);
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"ThermographyOptions", codec<ThermographyOptionsConfig>(options), tableOf(Records::nested, 1), together},
     {"FlatFieldCorrection", codec<FlatFieldCorrectionConfig>(flatFieldCorrection), each, together},
     {"ThermographyFusion", codec<ThermographyFusionConfig>(fusion), each, together},

@@ -170,7 +170,7 @@ constexpr auto managerCaps = [](auto& io, auto& r) {
 constexpr Reading groupOfOwnName{
     .result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
 
-const Configuration rows[] = {
+constexpr Configuration rows[] = {
     {"Record", codec<RecordConfigInfo, Missing::cleared>(recordPlan), tableOver(Records::perItem),
      rootOf(Root::perSize)},
     {"HolidaySchedule",

@@ -1,0 +1,345 @@
+// The direction of members.h that fills records from JSON.
+#pragma once
+
+#include "protocol/convert/geometry.h"
+#include "protocol/convert/member.h"
+#include "utils/text.h"
+
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace devcodec {
+
+// Where the record of a configuration comes from.
+struct Origin {
+    json::Value reply;
+    std::int32_t place = -1; // in a table of several records
+
+    std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
+};
+
+class Reader {
+public:
+    static constexpr bool reading = true;
+
+    explicit Reader(json::Value value, Missing missing = Missing::kept, const Origin& from = {}) noexcept
+        : json(value), origin(from), missing_(missing) {}
+
+    // For the members whose fields stay as they are when the device doesn't send them.
+    Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
+
+    template <json::Number T>
+    void num(const Key& key, T& field) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = value;
+    }
+    template <json::Number T>
+    void num(const Key& key, T& field, Default otherwise) const noexcept {
+        const json::Value value = at(key);
+        key.tell(value.present());
+        field = value.present() ? static_cast<T>(value) : static_cast<T>(otherwise.number);
+    }
+    // A field that the device writes with the other sign: num<std::int32_t>("Index", r.dwIndex).
+    template <json::Number As, json::Number T>
+    requires(!std::same_as<As, T>) void num(const Key& key, T& field) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = static_cast<T>(static_cast<As>(value));
+    }
+    template <class T>
+    void num(const Key& key, Unaligned<T> field) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field.set(value);
+    }
+    template <class T> // an int32_t or a bool
+    void flag(const Key& key, T& field, Flag = Flag::nonZero) const noexcept {
+        if (const json::Value value = find(key); takes(value)) field = value.flag();
+    }
+    template <json::Number T>
+    void flag(const Key& key, T& field, Absent absent) const noexcept {
+        const json::Value value = find(key);
+        field = static_cast<T>(value.present() ? value.flag() : absent.number);
+    }
+    template <std::size_t N>
+    void text(const Key& key, char (&field)[N]) const noexcept {
+        if (const json::Value value = find(key); takes(value)) value.text(field, N);
+    }
+    void text(const Key& key, std::string& field) const {
+        if (const json::Value value = find(key); takes(value)) field = value.text();
+    }
+    // A text that is UTF-8 on both sides.
+    template <std::size_t N>
+    void bytes(const Key& key, char (&field)[N]) const noexcept {
+        if (const json::Value value = find(key); takes(value)) value.bytes(field, N);
+    }
+    template <class T> // a number or an enumeration
+    void word(const Key& key, T& field, const Words& words) const noexcept {
+        if (const json::Value value = find(key); takes(value) || words.habits.unknown != 0)
+            field = static_cast<T>(words.code(value));
+    }
+    template <class T>
+    void word(const Key& key, T& field, Names names, const Wording& wording) const noexcept {
+        word(key, field, Words(names, wording));
+    }
+
+    // The same for fields that need no switch beside them: they have a value when the member is there.
+    template <json::Number T>
+    void num(const Key& key, std::optional<T>& field) const {
+        maybe(key, field, [&](T& value) { num(key, value); });
+    }
+    void flag(const Key& key, std::optional<bool>& field) const {
+        maybe(key, field, [&](bool& value) { flag(key, value); });
+    }
+    void text(const Key& key, std::optional<std::string>& field) const {
+        maybe(key, field, [&](std::string& value) { text(key, value); });
+    }
+    template <class Record, class Members>
+    void object(const Key& key, std::optional<Record>& record, const Members& members) const {
+        maybe(key, record, [&](Record& value) { object(key, value, members); });
+    }
+
+    template <class Field, class Converters>
+    void as(const Key& key, Field& field, const Converters& converters) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        if (value.isNull()) clear(field);
+        converters.parse(value, field);
+    }
+
+    // A member object with a description of its own.
+    template <class Record, class Members>
+    void object(const Key& key, Record& record, const Members& members) const {
+        Reader io(find(key), missing_);
+        describe(members, io, record);
+    }
+    // Members that stand one level deeper in JSON but not in the record.
+    template <class Members>
+    void inside(const Key& key, const Members& members) const {
+        Reader io(find(key), missing_);
+        members(io);
+    }
+
+    // An array of objects, or of fields with converters of their own, with its count; later items than there
+    // is room for are passed over.
+    template <class Record, std::size_t N, json::Number Count, class Members>
+    void list(const Key& key, Record (&records)[N], Count& count, const Members& members,
+              Empty = Empty::left) const {
+        list(key, std::span<Record>(records), count, members);
+    }
+    template <class Record, json::Number Count, class Members>
+    void list(const Key& key, std::span<Record> records, Count& count, const Members& members,
+              Empty = Empty::left) const {
+        each(find(key), records.size(), count,
+             [&](std::size_t i, json::Value item) { return read(item, records[i], members); });
+    }
+    // In a vector only items that are objects or arrays make records.
+    template <class Record, class Members>
+    void list(const Key& key, std::vector<Record>& records, const Members& members,
+              Empty = Empty::left) const {
+        each(key, records, [&](json::Value item, Record& record) {
+            return item.present() && (item.isObject() || item.isArray()) && read(item, record, members);
+        });
+    }
+
+    // The same for an object that holds its records under their names. Each record knows its name: by a text
+    // field of it, &Record::szName, or by converters of the name. Null members are no records.
+    template <class Record, std::size_t N, json::Number Count, class Name, class Members>
+    void named(const Key& key, Record (&records)[N], Count& count, const Name& name,
+               const Members& members) const {
+        named(key, std::span<Record>(records), count, name, members);
+    }
+    template <class Record, json::Number Count, class Name, class Members>
+    void named(const Key& key, std::span<Record> records, Count& count, const Name& name,
+               const Members& members) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        std::size_t taken = 0;
+        value.members([&](std::string_view member, json::Value item) {
+            if (taken < records.size() && item.present())
+                taken += read(item, records[taken], members, [&](Record& r) { setName(r, name, member); });
+        });
+        count = static_cast<Count>(taken);
+    }
+    template <class Record, class Name, class Members>
+    void named(const Key& key, std::vector<Record>& records, const Name& name, const Members& members) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        records.clear();
+        value.members([&](std::string_view member, json::Value item) {
+            if (item.isNull()) return;
+            Record& record = records.emplace_back();
+            if (!read(item, record, members, [&](Record& r) { setName(r, name, member); }))
+                records.pop_back();
+        });
+    }
+
+    // Numbers: a fixed row of them, or a counted one.
+    template <json::Number T, std::size_t N>
+    void nums(const Key& key, T (&fields)[N]) const noexcept {
+        const json::Value value = find(key);
+        if (takes(value))
+            for (std::size_t i = 0; i < N; ++i) fields[i] = value[i];
+    }
+    template <json::Number T, std::size_t N, json::Number Count>
+    void nums(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
+        nums(key, std::span<T>(fields), count);
+    }
+    template <json::Number T, json::Number Count>
+    void nums(const Key& key, std::span<T> fields, Count& count, Empty = Empty::left) const noexcept {
+        each(find(key), fields.size(), count,
+             [&](std::size_t i, json::Value item) { return fields[i] = item, true; });
+    }
+    template <json::Number T>
+    void nums(const Key& key, std::vector<T>& fields, Empty = Empty::left) const {
+        each(key, fields, [](json::Value item, T& field) { return field = item, true; });
+    }
+    template <std::size_t N, std::size_t Size, json::Number Count>
+    void texts(const Key& key, char (&fields)[N][Size], Count& count, Empty = Empty::left) const noexcept {
+        each(find(key), N, count,
+             [&](std::size_t i, json::Value item) { return item.text(fields[i], Size), true; });
+    }
+    void texts(const Key& key, std::vector<std::string>& fields, Empty = Empty::left) const {
+        each(key, fields, [](json::Value item, std::string& field) { return field = item.text(), true; });
+    }
+    // Texts without a count: they end at the first empty one.
+    template <std::size_t N, std::size_t Size>
+    void texts(const Key& key, char (&fields)[N][Size]) const noexcept {
+        if (!takes(at(key))) return;
+        std::memset(fields, 0, sizeof fields);
+        std::size_t count = 0;
+        texts(key, fields, count);
+    }
+    template <class T, std::size_t N, json::Number Count>
+    void words(const Key& key, T (&fields)[N], Count& count, const Words& words,
+               Empty = Empty::left) const noexcept {
+        each(find(key), N, count, [&](std::size_t i, json::Value item) {
+            const bool taken = !words.habits.onlyKnown || words.knows(item);
+            fields[i] = static_cast<T>(taken ? words.code(item) : 0);
+            return taken;
+        });
+    }
+    template <class T, std::size_t N, json::Number Count>
+    void words(const Key& key, T (&fields)[N], Count& count, Names names, Empty,
+               const Wording& wording) const noexcept {
+        words(key, fields, count, Words(names, wording));
+    }
+    template <class T>
+    void words(const Key& key, std::vector<T>& fields, const Words& words, Empty = Empty::left) const {
+        each(key, fields, [&](json::Value item, T& field) {
+            field = static_cast<T>(words.code(item));
+            return !words.habits.onlyKnown || words.knows(item);
+        });
+    }
+
+    // A line or a region: [[x, y], ...].
+    template <std::size_t N, json::Number Count>
+    void points(const Key& key, IntPoint (&points)[N], Count& count, Empty = Empty::null) const noexcept {
+        if (const json::Value value = find(key); takes(value))
+            count = static_cast<Count>(ParsePointArray(value, points));
+    }
+    void points(const Key& key, std::vector<IntPoint>& points, Empty = Empty::null) const {
+        each(key, points, [](json::Value item, IntPoint& point) { return ParseIntArray2(item, point); });
+    }
+
+    // A list of channel numbers, held as one bit for each channel (n % 32 of word n / 32) ...
+    template <std::size_t N>
+    void mask(const Key& key, std::uint32_t (&words)[N], Empty = Empty::left) const noexcept {
+        channels(key, words, 32 * N, [&](std::size_t n) { words[n / 32] |= 1U << n % 32; });
+    }
+    // ... or as one field for each.
+    template <json::Number T, std::size_t N>
+    void marks(const Key& key, T (&fields)[N], Empty = Empty::left) const noexcept {
+        channels(key, fields, N, [&](std::size_t n) { fields[n] = 1; });
+    }
+
+    const json::Value json;
+    const Origin origin; // only the Reader of a whole record has one
+
+private:
+    json::Value at(const Key& key) const noexcept { return key.isSelf ? json : json[key.name]; }
+    json::Value find(const Key& key) const noexcept {
+        const json::Value value = at(key);
+        if (takes(value)) key.tell(value.present());
+        return value;
+    }
+    bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
+
+    // Items one after the other, as far as there is room; take gives false for one that doesn't count.
+    template <class Count, class Take>
+    void each(json::Value value, std::size_t capacity, Count& count, const Take& take) const {
+        if (!takes(value)) return;
+        std::size_t taken = 0;
+        const int size = value.isArray() ? value.size() : 0;
+        for (int i = 0; i < size && taken < capacity; ++i) taken += take(taken, value[i]);
+        count = static_cast<Count>(taken);
+    }
+    template <class T, class Take>
+    void each(const Key& key, std::vector<T>& fields, const Take& take) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        fields.clear();
+        for (const json::Value item : value)
+            if (T field = {}; take(item, field)) fields.push_back(std::move(field));
+    }
+
+    template <class T, class Read>
+    void maybe(const Key& key, std::optional<T>& field, const Read& read) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        field.reset();
+        if (value.present()) read(field.emplace());
+    }
+
+    // One record of a list, in whose place another reading, or an item that was refused, may have left
+    // something. Records with a dwSize arrive cleared, and with Missing::cleared all fields are settled.
+    template <class Record, class Members, class First>
+    bool read(json::Value item, Record& record, const Members& members, const First& first) const {
+        constexpr bool versioned = requires { record.dwSize; };
+        const bool clears = missing_ == Missing::kept && !versioned;
+        if (clears) clear(record);
+        first(record);
+        if constexpr (requires { members.parse; }) {
+            members.parse(item, record);
+        } else {
+            Reader io(item, missing_);
+            if (!accepts(members, io, record)) {
+                if (clears) clear(record);
+                return false;
+            }
+        }
+        return true;
+    }
+    template <class Record, class Members>
+    bool read(json::Value item, Record& record, const Members& members) const {
+        return read(item, record, members, [](Record&) {});
+    }
+
+    template <class Field>
+    static void clear(Field& field) {
+        if constexpr (std::is_trivially_copyable_v<Field>)
+            std::memset(&field, 0, sizeof field);
+        else
+            field = {};
+    }
+
+    template <class Record, class Name>
+    static void setName(Record& record, const Name& name, std::string_view member) {
+        if constexpr (requires { name.parse; })
+            name.parse(member, record);
+        else if constexpr (std::is_same_v<std::remove_cvref_t<decltype(record.*name)>, std::string>)
+            record.*name = devcodec::text::toLocal(member);
+        else
+            devcodec::text::toLocal(member, record.*name);
+    }
+
+    template <class Field, std::size_t N, class Mark>
+    void channels(const Key& key, Field (&fields)[N], std::size_t count, const Mark& mark) const noexcept {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        std::memset(fields, 0, sizeof fields);
+        for (const json::Value item : value)
+            if (const std::int32_t n = item; n >= 0 && static_cast<std::size_t>(n) < count)
+                mark(static_cast<std::size_t>(n));
+    }
+
+    Missing missing_;
+};
+
+} // namespace devcodec

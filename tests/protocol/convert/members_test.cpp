@@ -1,0 +1,162 @@
+// What descriptions can say beyond one member for one field.
+
+#include "protocol/convert/members.h"
+#include "support.h"
+
+using namespace devcodec;
+
+namespace {
+
+constexpr CodedName streamRows[] = {{0, "Main"}, {1, "Extra1"}, {1, "Extra"}, {0xFFFFFFFF, "Auto"}};
+constexpr Words streams{streamRows, {.anyCase = true, .unknown = -1, .bothWays = true}};
+
+constexpr std::string_view kindNames[] = {"", "Face", "Human"};
+constexpr Words kinds{kindNames, {.onlyKnown = true}};
+
+template <class Record, class Members>
+std::string written(const Members& members, const Record& record) {
+    json::Document document;
+    Writer out(document.build());
+    members(out, record);
+    return json::write(document.root());
+}
+
+template <class Record, class Members>
+std::string rewritten(const Members& members, const std::string& text, Record& record) {
+    const json::Document read = json::Document::read(text);
+    Reader in(read.root());
+    members(in, record);
+    return written(members, record);
+}
+
+TEST(Members, WordsBringTheirHabits) {
+    struct Record {
+        std::int32_t stream = 7;
+        std::uint8_t kinds[2] = {};
+        std::int32_t kindNum = 0;
+    };
+    const auto members = [](auto& io, auto& r) {
+        io.word("Stream", r.stream, streams);
+        io.words("Kinds", r.kinds, r.kindNum, kinds);
+    };
+    struct Case {
+        const char* text;
+        std::int32_t stream;
+        const char* written;
+    };
+    for (const Case& c : {Case{R"({"Stream": "extra"})", 1, "Extra1"},
+                          Case{R"({"Stream": "New"})", -1, "Auto"}, Case{"{}", -1, "Auto"}}) {
+        Record record;
+        EXPECT_EQ(rewritten(members, c.text, record),
+                  "{ \"Stream\" : \"" + std::string(c.written) + "\" }\n");
+        EXPECT_EQ(record.stream, c.stream);
+    }
+    Record record;
+    EXPECT_EQ(rewritten(members, R"({"Kinds": ["Dog", "Human", "Cat", "Face", "Face"]})", record),
+              "{ \"Kinds\" : [ \"Human\", \"Face\" ], \"Stream\" : \"Auto\" }\n");
+}
+
+struct Window {
+    char name[8];
+    std::int32_t number;
+};
+constexpr auto evenWindow = [](auto& io, auto& r) {
+    io.num("N", r.number);
+    return r.number % 2 == 0;
+};
+
+TEST(Members, ListsGoOnWithoutWhatIsRefused) {
+    struct Record {
+        Window windows[2];
+        std::int32_t count;
+    };
+    const auto members = [](auto& io, auto& r) { io.list("W", r.windows, r.count, evenWindow); };
+    Record record = {};
+    EXPECT_EQ(rewritten(members, R"({"W": [{"N": 1}, {"N": 2}, {"N": 3}]})", record),
+              "{ \"W\" : [ { \"N\" : 2 } ] }\n");
+    EXPECT_EQ(record.count, 1);
+    EXPECT_EQ(record.windows[1].number, 0) << "left by a refused item";
+
+    record = {{{"", 1}, {"", 4}}, 2};
+    EXPECT_EQ(written(members, record), "{ \"W\" : [ { \"N\" : 4 } ] }\n");
+}
+
+TEST(Members, ObjectsHoldRecordsUnderTheirNames) {
+    struct Record {
+        Window* windows;
+        std::int32_t most;
+        std::int32_t count;
+    };
+    const auto number = [](auto& io, auto& r) { io.num(self, r.number); };
+    const auto members = [&](auto& io, auto& r) {
+        io.named(self, callers(r.windows, r.most), r.count, &Window::name, number);
+    };
+    Window windows[3] = {{"old", 1}, {"old", 2}, {"old", 3}};
+    Record record{windows, 2, 9};
+    EXPECT_EQ(rewritten(members, R"({"c": 3, "b": null, "a": 1, "d": 4})", record),
+              "{ \"a\" : 1, \"c\" : 3 }\n");
+    EXPECT_EQ(record.count, 2);
+    EXPECT_STREQ(windows[2].name, "old");
+
+    windows[0].name[0] = '\0';
+    EXPECT_EQ(written(members, record), "{ \"c\" : 3 }\n") << "one has no name";
+    record = {nullptr, 2, 9};
+    EXPECT_EQ(rewritten(members, R"({"c": 3})", record), "null\n");
+    EXPECT_EQ(record.count, 0);
+}
+
+TEST(Members, RecordsOfCppNeedNoCounts) {
+    struct Camera {
+        std::string name;
+        std::vector<std::int32_t> channels;
+        std::optional<std::int32_t> delay;
+        std::optional<std::string> note;
+    };
+    struct Group {
+        bool enable = false;
+        std::vector<Camera> cameras;
+        std::vector<Camera> named;
+        std::vector<std::string> labels;
+        std::vector<std::int32_t> streams;
+    };
+    const auto camera = [](auto& io, auto& r) {
+        io.text("Name", r.name);
+        io.nums("Channels", r.channels);
+        io.num("Delay", r.delay);
+        io.text("Note", r.note);
+    };
+    const auto channels = [](auto& io, auto& r) { io.nums("Channels", r.channels, Empty::written); };
+    const auto members = [&](auto& io, auto& r) {
+        io.flag("Enable", r.enable);
+        io.list("Cameras", r.cameras, camera);
+        io.named("Named", r.named, &Camera::name, channels);
+        io.texts("Labels", r.labels);
+        io.words("Streams", r.streams, streams);
+    };
+    const std::string text =
+        R"({"Cameras": [{"Name": "a", "Channels": [1, 2], "Delay": 0}, {"Name": "b", "Note": ""}],
+        "Enable": true, "Labels": ["x", ""], "Named": {"left": {"Channels": []}}, "Streams": ["Main", "Extra1"]})";
+    Group group;
+    EXPECT_EQ(rewritten(members, text, group), test::normal(text));
+    EXPECT_EQ(group.cameras[1].delay, std::nullopt);
+
+    Group other; // scalars make no records, so that a short text can't ask for much memory
+    rewritten(members, R"({"Cameras": [0, null, "", {}]})", other);
+    EXPECT_EQ(other.cameras.size(), 1U);
+}
+
+#pragma pack(push, 4)
+struct Packed {
+    std::int32_t number;
+    double distance;
+};
+#pragma pack(pop)
+
+TEST(Members, ReachEightBytesInPackedRecords) {
+    Packed record = {};
+    const auto members = [](auto& io, auto& r) { io.num("D", unaligned(r, &Packed::distance)); };
+    EXPECT_EQ(rewritten(members, R"({"D": 2.5})", record), "{ \"D\" : 2.500000000000000 }\n");
+    EXPECT_EQ(record.distance, 2.5);
+}
+
+} // namespace
