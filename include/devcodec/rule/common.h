@@ -14,6 +14,14 @@
 
 #pragma pack(push, 4)
 
+/* A point, or a size as width and height, with room to grow. */
+typedef struct ObjectRulePoint {
+    uint32_t nx;
+    uint32_t ny;
+    uint8_t byReserved[32];
+} ObjectRulePoint;
+DEVCODEC_LAYOUT(ObjectRulePoint, 40, ny, 4);
+
 /* How large an object looks at one place of the picture. */
 typedef struct CalibrateBox {
     IntPoint stuCenterPoint;
@@ -70,6 +78,20 @@ typedef struct RuleSizeFilter {
     uint8_t byReserved4[6];
 } RuleSizeFilter;
 DEVCODEC_LAYOUT(RuleSizeFilter, 480, bBySize, 473);
+
+/* Known faces or vehicles that a rule looks for, and what the device does when it finds one. */
+typedef struct RuleLinkGroup {
+    int32_t bEnable;
+    char szGroupID[64];
+    uint8_t nSimilarity; /* how alike it must be */
+    char szColor[32];
+    uint8_t byReserved1[3];
+    int32_t bShowTitle;
+    int32_t bShowPlate;
+    uint8_t byReserved2[512];
+    EventHandlerInfo stuEventHandler;
+} RuleLinkGroup;
+DEVCODEC_LAYOUT(RuleLinkGroup, 339792, stuEventHandler, 624);
 
 #pragma pack(pop)
 

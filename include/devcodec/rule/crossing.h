@@ -1,10 +1,14 @@
 /* Rules that watch what crosses a line, a fence or the border of a region.
  *
- *   0x2    CrossLineDetection    CrossLineDetectionRuleInfo
- *   0x3    CrossRegionDetection  CrossRegionDetectionRuleInfo
- *   0x11f  CrossFenceDetection   CrossFenceDetectionRuleInfo
+ *   0x2    CrossLineDetection        CrossLineDetectionRuleInfo
+ *   0x3    CrossRegionDetection      CrossRegionDetectionRuleInfo
+ *   0x11f  CrossFenceDetection       CrossFenceDetectionRuleInfo
+ *   0x248  SpilledMaterialDetection  SpilledMaterialDetectionRuleInfo
+ *   0x294  RadarLineDetection        RadarLineDetectionRuleInfo
+ *   0x295  RadarRegionDetection      RadarRegionDetectionRuleInfo
  *
- * Directions: 0 from left to right (into the region), 1 from right to left (out of it), 2 both. */
+ * Directions: 0 from left to right (into the region), 1 from right to left (out of it), 2 both. The last
+ * three types count them from 1, and 0 is none. */
 #ifndef DEVCODEC_RULE_CROSSING_H
 #define DEVCODEC_RULE_CROSSING_H
 
@@ -115,6 +119,80 @@ typedef struct CrossFenceDetectionRuleInfo {
     int32_t nTrackDuration;
 } CrossFenceDetectionRuleInfo;
 DEVCODEC_LAYOUT(CrossFenceDetectionRuleInfo, 344152, nTrackDuration, 344148);
+
+/* What a radar looks for. */
+typedef struct RadarMoveSpeedFilter {
+    int32_t bEnable;
+    int32_t emSpeedLimitType; /* 1 slower than nSpeedValue, 2 faster, 3 just as fast */
+    int32_t nSpeedValue;
+} RadarMoveSpeedFilter;
+DEVCODEC_LAYOUT(RadarMoveSpeedFilter, 12, nSpeedValue, 8);
+
+typedef struct RadarObjectFilter {
+    RadarMoveSpeedFilter stuMoveSpeedFilter;
+    uint8_t byReserved1[500];
+    int32_t emType[16]; /* 1 people, 2 vehicles */
+    int32_t nTypeNum;
+    uint8_t byReserved2[992];
+} RadarObjectFilter;
+DEVCODEC_LAYOUT(RadarObjectFilter, 1572, nTypeNum, 576);
+
+typedef struct RadarLineDetectionRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    int32_t nPtzPresetId;
+    uint32_t nDetectLineNum;
+    IntPoint stuDetectLine[20];
+    RadarObjectFilter stuObjectFilter;
+    int32_t emDirection;
+    RuleSizeFilter stuSizeFilter;
+    int32_t bSizeFilter;
+    uint8_t byReserved[4092];
+} RadarLineDetectionRuleInfo;
+DEVCODEC_LAYOUT(RadarLineDetectionRuleInfo, 349632, bSizeFilter, 345536);
+
+typedef struct RadarRegionDetectionRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    int32_t nPtzPresetId;
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    RadarObjectFilter stuObjectFilter;
+    int32_t emDirection;
+    int32_t emAlarmType;  /* 1 alarm, 2 warning, 3 shield */
+    int32_t emAction[16]; /* 1 appear, 2 disappear, 3 be inside, 4 cross */
+    uint32_t nActionNum;
+    int32_t bSizeFilter;
+    uint8_t byReserved1[4];
+    RuleSizeFilter stuSizeFilter;
+    uint8_t byReserved2[4096];
+} RadarRegionDetectionRuleInfo;
+DEVCODEC_LAYOUT(RadarRegionDetectionRuleInfo, 349712, stuSizeFilter, 345136);
+
+typedef struct SpilledMaterialDetectionRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    int32_t nPtzPresetId;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    uint32_t nDetectLineNum;
+    IntPoint stuDetectLine[20];
+    int32_t emDirection;
+    uint8_t byReserved1[4];
+    RuleSizeFilter stuSizeFilter;
+    uint8_t byReserved2[4096];
+} SpilledMaterialDetectionRuleInfo;
+DEVCODEC_LAYOUT(SpilledMaterialDetectionRuleInfo, 348064, stuSizeFilter, 343488);
 
 #pragma pack(pop)
 

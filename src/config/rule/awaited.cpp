@@ -10,24 +10,12 @@ namespace {
 // The code, then the body: its size, and where it has what all rules share.
 // clang-format off
 const RuleType rows[] = {
-    // Objects put down or taken away: these are only read
-    {0x4e7, {371400, {1, 0x84, 0x53d10, 0x888}}, "EVENT_IVS_OBJECT_REMOVAL"}, // ObjectRemoval
-    {0x4e8, {371400, {1, 0x84, 0x53d10, 0x888}}, "EVENT_IVS_OBJECT_PLACEMENT"}, // ObjectPlacement
-
     // Motion, loitering and left-object
     {0x128, {343976, {1, 0x84, 0x888, 0x88c}}}, // ClimbDetection
     {0x129, {344248, {1, 0x84, 0x888, 0x88c}}}, // LeaveDetection
     {0x177, {344016, {4, 0x12c, 0x53db8, 0x930}}}, // TumbleDetection
-    {0x248, {348064, {4, 0x84, 0x888, 0x88c}}}, // SpilledMaterialDetection
     {0x28d, {347576, {4, 0x84, 0x888, 0x88c}}}, // HighTossDetection
     {0x33f, {347912, {4, 0x84, 0x53d10, 0x888}}}, // AnythingDetect
-
-    // Radar and object-state
-    {0x294, {349632, {4, 0x84, 0x53d10, 0x888}}}, // RadarLineDetection
-    {0x295, {349712, {4, 0x84, 0x53d10, 0x888}}}, // RadarRegionDetection
-    {0x45f, {359048, {4, 0x84, 0x53d10, 0x888}}}, // ObjectAppearDetection
-    {0x460, {359048, {4, 0x84, 0x53d10, 0x888}}}, // ObjectDisappearDetection
-    {0x461, {430152, {4, 0x84, 0x53d10, 0x888}}}, // ObjectStateDetection
 
     // Indoor behaviour
     {0x11e, {343928, {1, 0x84, 0x888, 0xaf0}}}, // PrisonerRiseDetection
@@ -43,32 +31,15 @@ const RuleType rows[] = {
     {0x29f, {347588, {4, 0x84, 0x53d10, 0x888}}}, // WalkAroundDetect
 
     // Scene abnormality and crowd
-    {0x4, {343488, {1, 0x84, 0x53db8, 0x930}}}, // PasteDetection
-    {0x8, {343484, {1, 0x84, 0x53db8, 0x930}}}, // Preservation
-    {0xa, {344004, {1, 0x84, 0x53db8, 0x930}}}, // TailDetection
     {0xb, {363448, {1, 0x84, 0x53db8, 0x930}}}, // RioterDetection
-    {0xc, {343500, {1, 0x84, 0x53db8, 0x930}}}, // FireDetection
-    {0xd, {343500, {1, 0x84, 0x53db8, 0x930}}}, // SmokeDetection
     {0xe, {343492, {1, 0x84, 0x53db8, 0x930}}}, // FightDetection
-    {0x13, {343652, {1, 0x84, 0x888, 0x8b4}}}, // VideoAbnormalDetection
-    {0x110, {343484, {1, 0x84, 0x53db8, 0x930}}}, // ElectroSparkDetection
     {0x121, {343484, {1, 0x84, 0x53db8, 0x930}}}, // DensityDetection
     {0x123, {343532, {1, 0x84, 0x888, 0x88c}}}, // QueueDetection
-    {0x126, {341272, {1, 0, 0, 0x90}}}, // AudioAbnormalDetection
     {0x22c, {348236, {4, 0x88, 0x53d14, 0x88c}}}, // CrowdDetection
-
-    // Face
-    {0x1a, {346328, {1, 0x84, 0x541b8, 0xd30}}}, // FaceDetection
-    {0x117, {343336, {1, 0x84, 0x888, 0x8a0}}}, // FaceRecognition
-    {0x217, {7480840, {1, 0x84, 0x53db4, 0x92c}}}, // FaceAnalysis
-    {0x243, {344128, {1, 0x84, 0x53db4, 0x92c}}}, // FaceAttribute
-    {0x244, {7478860, {1, 0x84, 0x53d10, 0x888}}}, // FaceCompare
-    {0x332, {349232, {4, 0x84, 0x53d10, 0x888}}}, // PortraitDetection
 
     // Human, vehicle and non-motor attribute
     {0x16e, {343828, {4, 0x84, 0x888, 0x88c}}}, // KuTrack
     {0x202, {343968, {1, 0x84, 0x888, 0x88c}}}, // VehicleAnalyse
-    {0x215, {345848, {4, 0x84, 0x888, 0x88c}}}, // HumanTrait
     {0x23e, {343960, {4, 0x84, 0x888, 0x88c}}}, // NonMotorDetect
     {0x23f, {343832, {4, 0x84, 0x888, 0x88c}}}, // VehicleDetect
     {0x298, {7140184, {4, 0x84, 0x53d10, 0x888}}}, // VehicleCompare
@@ -160,26 +131,14 @@ const RuleType rows[] = {
     // City-management
     {0x21a, {343488, {4, 0x84, 0x888, 0x88c}}}, // RoadConstruction
     {0x21b, {343488, {4, 0x84, 0x888, 0x88c}}}, // RoadBlock
-    {0x23b, {344004, {4, 0x84, 0x53d10, 0x888}}}, // BannerDetection
     {0x246, {343748, {4, 0x84, 0x888, 0x88c}}}, // ShopPresence
     {0x24e, {343492, {4, 0x84, 0x888, 0x88c}}}, // FlowBusiness
     {0x24f, {343492, {4, 0x84, 0x888, 0x88c}}}, // CityMotorParking
     {0x250, {343496, {4, 0x84, 0x888, 0x88c}}}, // CityNonMotorParking
-    {0x257, {347592, {4, 0x84, 0x888, 0x88c}}}, // FloatingObjectDetection
     {0x259, {347592, {4, 0x84, 0x888, 0x88c}}}, // AirplaneDetect
-    {0x25d, {347568, {4, 0x84, 0x888, 0x88c}}}, // WaterLevelDetection
     {0x25e, {347592, {4, 0x84, 0x888, 0x88c}}}, // HoldUmbrella
-    {0x25f, {347592, {4, 0x84, 0x888, 0x88c}}}, // GarbageExposure
-    {0x260, {347592, {4, 0x84, 0x888, 0x88c}}}, // DustbinOverflow
-    {0x261, {347848, {4, 0x84, 0x888, 0x88c}}}, // DoorFrontDirty
     {0x264, {343320, {4, 0x84, 0x888, 0x88c}}}, // GenerateGraphDetection
-    {0x287, {344772, {4, 0x84, 0x888, 0x88c}}}, // ShopWindowPost
-    {0x288, {344772, {4, 0x84, 0x888, 0x88c}}}, // ShopSignAbnormal
     {0x28a, {347576, {4, 0x84, 0x53d10, 0x888}}}, // AirportVehicleDetect
-    {0x299, {344500, {4, 0x84, 0x53d10, 0x888}}}, // DregsUncoveredDetection
-    {0x347, {347592, {4, 0x84, 0x53d10, 0x888}}}, // StreetSuncure
-    {0x348, {347592, {4, 0x84, 0x53d10, 0x888}}}, // OutdoorAD
-    {0x349, {347592, {4, 0x84, 0x53d10, 0x888}}}, // HuddleMaterial
 
     // Flow and number statistics
     {0xf, {343488, {1, 0x84, 0x53dbc, 0x934}}}, // FlowStat
@@ -215,7 +174,6 @@ const RuleType rows[] = {
     {0x266, {347580, {4, 0x84, 0x888, 0x88c}}}, // HelmetDetection
     {0x26e, {392640, {4, 0x84, 0x53d10, 0x888}}}, // WorkClothesDetection
     {0x274, {397376, {1, 0x84, 0x53d10, 0x888}}}, // WorkStatDetection
-    {0x277, {347580, {4, 0x84, 0x888, 0x88c}}}, // IntelliShelf
     {0x29d, {347472, {4, 0x84, 0x53d10, 0x888}}}, // SmartKitchenClothesDetection
 
     // Driver-assistance

@@ -72,10 +72,51 @@ constexpr auto crossFence = [](auto& io, auto& r) {
     io.num("TrackDuration", r.nTrackDuration);
 };
 
+// In these types 0 is no direction and no action; neither is written.
+constexpr std::string_view spillDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Both"};
+constexpr std::string_view radarBorderNames[] = {"", "Enter", "Leave", "Both"};
+constexpr std::string_view radarActionNames[] = {"", "Appear", "Disappear", "Inside", "Cross"};
+constexpr std::string_view speedLimitNames[] = {"", "SpeedBelow", "SpeedAbove", "SpeedEqual"};
+constexpr Wording unlessNone{.empty = Empty::left};
+
+constexpr auto spilledMaterial = [](auto& io, auto& r) {
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
+    io.word("Direction", r.emDirection, spillDirectionNames, unlessNone);
+    io.as("SizeFilter", r.stuSizeFilter, ruleSizeFilter);
+};
+
+constexpr auto radarTargets = [](auto& io, auto& r) {
+    io.words("Type", r.emType, r.nTypeNum, objectFilterNames, Empty::left, unlessNone);
+    io.inside("MoveSpeedFilter", [&](auto& speed) {
+        speed.flag("Enable", r.stuMoveSpeedFilter.bEnable, Flag::one);
+        speed.word("SpeedLimitType", r.stuMoveSpeedFilter.emSpeedLimitType, speedLimitNames);
+        speed.num("SpeedValue", r.stuMoveSpeedFilter.nSpeedValue);
+    });
+};
+
+constexpr auto radarLine = [](auto& io, auto& r) {
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
+    io.word("Direction", r.emDirection, spillDirectionNames, unlessNone);
+    io.object("ObjectFilter", r.stuObjectFilter, radarTargets);
+    sizeFilter(io, r);
+};
+
+constexpr auto radarRegion = [](auto& io, auto& r) {
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+    io.word("Direction", r.emDirection, radarBorderNames, unlessNone);
+    io.word("AlarmType", r.emAlarmType, alarmTypeNames, unlessNone);
+    io.words("Action", r.emAction, r.nActionNum, radarActionNames);
+    io.object("ObjectFilter", r.stuObjectFilter, radarTargets);
+    sizeFilter(io, r);
+};
+
 const RuleType rows[] = {
     {0x2, body<CrossLineDetectionRuleInfo>(crossLine)},
     {0x3, body<CrossRegionDetectionRuleInfo>(crossRegion)},
     {0x11f, body<CrossFenceDetectionRuleInfo>(crossFence)},
+    {0x248, body<SpilledMaterialDetectionRuleInfo>(spilledMaterial)},
+    {0x294, body<RadarLineDetectionRuleInfo>(radarLine)},
+    {0x295, body<RadarRegionDetectionRuleInfo>(radarRegion)},
 };
 
 } // namespace

@@ -7,6 +7,12 @@ namespace devcodec::config {
 
 extern const RuleFamily awaitedRules;
 extern const RuleFamily crossingRules;
+extern const RuleFamily faceRules;
+extern const RuleFamily fireRules;
+extern const RuleFamily guardRules;
 extern const RuleFamily movementRules;
+extern const RuleFamily objectRules;
+extern const RuleFamily streetRules;
+extern const RuleFamily waterRules;
 
 } // namespace devcodec::config

@@ -1,5 +1,6 @@
 // What recurs in the descriptions of rules (see type.h). The fields have their usual names:
 //
+//     regionRule(io, r);
 //     sizeFilter(io, r);
 //     triggerPosition(io, r);
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
@@ -9,6 +10,7 @@
 #include "config/rule/type.h"
 #include "protocol/convert/rule_words.h"
 
+#include <algorithm>
 #include <span>
 
 namespace devcodec::config {
@@ -22,10 +24,12 @@ inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
 inline constexpr Both line{[](json::Value points, auto& field) { ParsePointArray(points, field); },
                            [](json::Builder points, const auto& field) { PacketPointArray(points, field); }};
 
-// "SizeFilter", which is null when there is none.
+// "SizeFilter", which most types write as null when there is none.
 template <class Io, class Body>
-void sizeFilter(Io& io, Body& r) {
-    if constexpr (!Io::reading) io.json["SizeFilter"] = json::Value();
+void sizeFilter(Io& io, Body& r, Empty none = Empty::null) {
+    if constexpr (!Io::reading) {
+        if (none == Empty::null) io.json["SizeFilter"] = json::Value();
+    }
     io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
 }
 
@@ -73,5 +77,80 @@ void remoteLinkage(Io& io, Body& r) {
     else
         PacketEventHandlerSchedule(handler, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
 }
+
+// A list of known faces, plates or cards that objects are compared with, and its own linkage.
+inline constexpr auto linkGroup = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("GroupID", r.szGroupID);
+    if constexpr (requires { r.nSimilarity; }) io.num("Similarity", r.nSimilarity);
+    io.text("Color", r.szColor);
+    io.flag("ShowTitle", r.bShowTitle);
+    io.flag("ShowPlate", r.bShowPlate);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+
+// A word in any case, where the field tells one that the library doesn't know (255) from none (0). Neither is
+// written. Other numbers behind the last word stand for it.
+template <class Io, class Field>
+void mode(Io& io, std::string_view key, Field& mode, Names names) {
+    constexpr int unknown = 255;
+    if constexpr (Io::reading) {
+        if (const json::Value word = io.json[key]; word.present()) {
+            const std::uint32_t code = TextToEnumNoCase(word, names, UnknownWord::pastEnd);
+            mode = code < names.size() ? static_cast<Field>(code) : unknown;
+        }
+    } else if (mode > 0 && mode < unknown) {
+        io.json[key] = names[std::min<std::size_t>(mode, names.size() - 1)];
+    }
+}
+
+// A number that the body holds plus 1, so that 0 says that there is none:
+// io.as({"Mode", r.nMode}, r.nMode, plusOne).
+inline constexpr Both plusOne{[](json::Value number, std::uint32_t& field) { field = number.u32() + 1; },
+                              [](json::Builder number, std::uint32_t field) { number = field - 1; }};
+
+// An ObjectRulePoint: [x, y].
+inline constexpr auto objectPoint = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        r.nx = io.json[0];
+        r.ny = io.json[1];
+    } else {
+        io.json[0] = r.nx;
+        io.json[1] = r.ny;
+    }
+};
+
+// A region of them. Like io.points, it passes over items that are no points.
+template <class Io, class Points, class Count>
+void objectPoints(Io& io, std::string_view key, Points& points, Count& count, Empty empty = Empty::written) {
+    if constexpr (Io::reading) {
+        const json::Value items = io.json[key];
+        count = 0;
+        for (int i = 0; i < items.size(std::size(points)); ++i) {
+            if (items[i].size() < 2) continue;
+            Reader point(items[i]);
+            objectPoint(point, points[count++]);
+        }
+    } else {
+        io.list(key, points, count, objectPoint, empty);
+    }
+}
+
+// Numbers that most rules have: how long something must last, how often it is reported again, how long it is
+// followed, how sensitive the device is and how tall people are. A body has fields for some of them.
+inline constexpr auto usualNumbers = [](auto& io, auto& r) {
+    if constexpr (requires { r.nMinDuration; }) io.num("MinDuration", r.nMinDuration);
+    if constexpr (requires { r.nReportInterval; }) io.num("ReportInterval", r.nReportInterval);
+    if constexpr (requires { r.nTrackDuration; }) io.num("TrackDuration", r.nTrackDuration);
+    if constexpr (requires { r.nSensitivity; }) io.num("Sensitivity", r.nSensitivity);
+    if constexpr (requires { r.nMinHeight; }) io.num("MinHeight", r.nMinHeight);
+    if constexpr (requires { r.nMaxHeight; }) io.num("MaxHeight", r.nMaxHeight);
+};
+
+// What rules about a region have in common; for some types it is all: body<SleepDetectRuleInfo>(regionRule).
+inline constexpr auto regionRule = [](auto& io, auto& r, Empty noRegion = Empty::null) {
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, noRegion);
+    usualNumbers(io, r);
+};
 
 } // namespace devcodec::config

@@ -8,9 +8,8 @@ namespace devcodec::config {
 namespace {
 
 const RuleFamily* const families[] = {
-    &crossingRules,
-    &movementRules,
-    &awaitedRules,
+    &crossingRules, &faceRules,   &fireRules,  &guardRules,   &movementRules,
+    &objectRules,   &streetRules, &waterRules, &awaitedRules,
 };
 
 template <class Wanted>

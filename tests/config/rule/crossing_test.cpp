@@ -79,6 +79,31 @@ TEST(CrossingRules, ComeBackAsTheyWereSent) {
         });
 }
 
+TEST(CrossingRules, WatchSpilledLoadsAndRadarTargets) {
+    const std::string size =
+        R"("SizeFilter": {"BySize": true, "CalibrateBoxs": null, "AreaCalibrateBoxs": null,
+                                               "RatioCalibrateBoxs": null})";
+    const std::string line = "{" + size + R"(, "DetectLine": [[1, 2], [3, 4]])";
+    const std::string radar = R"("ObjectFilter": {"Type": ["Vehicle", "Human"], "MoveSpeedFilter":
+                                 {"Enable": true, "SpeedLimitType": "SpeedAbove", "SpeedValue": 30}})";
+    expectRules({
+        {"SpilledMaterialDetection", line + R"(, "Direction": "Both"})"},
+        {"SpilledMaterialDetection", line + "}"}, // without a direction
+        {"RadarLineDetection", line + "," + radar + R"(, "Direction": "RightToLeft"})"},
+    });
+    expectRule<RadarRegionDetectionRuleInfo>(
+        "RadarRegionDetection",
+        "{" + size + "," + radar +
+            R"(, "DetectRegion": [[1, 2]], "Direction": "Leave", "AlarmType": "Warning",
+            "Action": ["Cross", "Appear"]})",
+        "", [](const auto& body) {
+            EXPECT_EQ(body.emDirection, 2);
+            EXPECT_EQ(body.emAction[0], 4);
+            EXPECT_EQ(body.stuObjectFilter.emType[0], 2);
+            EXPECT_EQ(body.stuObjectFilter.stuMoveSpeedFilter.nSpeedValue, 30);
+        });
+}
+
 // A body without anything, as applications make them.
 TEST(CrossingRules, AreWrittenFromAnEmptyBody) {
     RuleBuffer rules(sizeof(CFG_RULE_INFO) + sizeof(CrossLineDetectionRuleInfo));

@@ -100,4 +100,19 @@ void expectRule(const std::string& type, const std::string& config, const std::s
     EXPECT_EQ(normal(pack("VideoAnalyseRule", &rules.list)), normal(table));
 }
 
+// The same for types of which nothing needs to be seen in between, each with its "Config".
+inline void expectRules(const std::vector<std::pair<std::string, std::string>>& configs) {
+    for (const auto& [type, config] : configs) {
+        const std::string table = listOf({rule(type, config)});
+        const RuleBuffer rules = readRules(table);
+        EXPECT_EQ(normal(pack("VideoAnalyseRule", &rules.list)), normal(table)) << type;
+    }
+}
+
+// The "Config" that the first rule of a caller is written with.
+inline std::string writtenConfig(const RuleBuffer& rules) {
+    const json::Document written = json::Document::read(pack("VideoAnalyseRule", &rules.list));
+    return json::write(written.root()[0]["Config"]);
+}
+
 } // namespace devcodec::test

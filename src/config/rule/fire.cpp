@@ -1,0 +1,31 @@
+// Rules about fire, smoke and sparks.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/fire.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr auto fire = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::left);
+    io.num("RepeatAlarmTime", r.nRepeatAlarmTime);
+    io.flag("RepeatAlarmEnable", r.bRepeatAlarmEnable);
+    io.num("OverlapThreshold", r.nOverlapThreshold);
+};
+
+constexpr auto sparks = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
+
+const RuleType rows[] = {
+    {0xc, body<FireDetectionRuleInfo>(fire)},
+    {0xd, body<FireDetectionRuleInfo>(fire)}, // SmokeDetection
+    {0x110, body<ElectroSparkDetectionRuleInfo>(sparks)},
+};
+
+} // namespace
+
+const RuleFamily fireRules = {rows};
+
+} // namespace devcodec::config

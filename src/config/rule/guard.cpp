@@ -1,0 +1,58 @@
+// Rules that guard a place such as a cash machine, and the camera and the microphone there.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/guard.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view disturbanceNames[] = {
+    "Loss",    "Cover",        "Frozen",         "Light",     "Dark",       "SceneChange", "Striation",
+    "Noise",   "Unbalance",    "Blur",           "Contrast",  "Motion",     "Filckering",  "Color",
+    "UnFocus", "OverExposure", "DramaticChange", "SnowNoise", "NoVideoData"};
+
+constexpr auto guardedRegion = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
+
+constexpr auto tail = [](auto& io, auto& r) {
+    guardedRegion(io, r);
+    io.num("Distance", r.nDistance);
+};
+
+constexpr auto videoAbnormal = []<class Io>(Io& io, auto& r) {
+    regionRule(io, r);
+    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, disturbanceNames);
+    io.nums("Threshold", r.nThreshold, r.nThresholdNum);
+    if constexpr (Io::reading) {
+        // Each type has its threshold. That of a type which is passed over must not become the next one's.
+        const json::Value types = io.json["DetectType"], thresholds = io.json["Threshold"];
+        if (r.nDetectTypeNum == r.nThresholdNum || types.size() != thresholds.size()) return;
+        r.nThresholdNum = 0;
+        for (int i = 0; i < types.size(std::size(r.nThreshold)); ++i)
+            if (TextToEnumNoCase(types[i], disturbanceNames, UnknownWord::pastEnd) <
+                std::size(disturbanceNames))
+                r.nThreshold[r.nThresholdNum++] = thresholds[i];
+    }
+};
+
+constexpr auto audioAbnormal = [](auto& io, auto& r) {
+    io.num("Decibel", r.nDecibel);
+    io.num("Frequency", r.nFrequency);
+    io.num("MinDuration", r.nMinDuration);
+};
+
+const RuleType rows[] = {
+    {0x4, body<PasteDetectionRuleInfo>(guardedRegion)},
+    {0x8, body<PreservationRuleInfo>(guardedRegion)},
+    {0xa, body<TailDetectionRuleInfo>(tail)},
+    {0x13, body<VideoAbnormalDetectionRuleInfo>(videoAbnormal)},
+    {0x126, body<AudioAbnormalDetectionRuleInfo>(audioAbnormal)},
+};
+
+} // namespace
+
+const RuleFamily guardRules = {rows};
+
+} // namespace devcodec::config

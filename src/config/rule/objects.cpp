@@ -1,0 +1,115 @@
+// Rules that watch objects in a region.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/objects.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view measureModeNames[] = {"", "Pixel", "Metric", "CalibratedPixel"};
+constexpr std::string_view sizeNames[] = {"", "ByLength", "ByWidthHeight", "ByWidth"};
+constexpr std::string_view objectNames[] = {"", "Human", "Vehicle", "NonMotor"};
+
+constexpr auto calibrateBox = []<class Io>(Io& io, auto& r) {
+    io.object("CenterPoint", r.stuCenterPoint, objectPoint);
+    double ratio = r.dbRatio; // a packed record's doubles have no reference
+    io.num("Ratio", ratio);
+    if constexpr (Io::reading) r.dbRatio = ratio;
+};
+
+// The sizes of newer rules; that of the others is in size_filter.h.
+constexpr auto objectSizeFilter = []<class Io>(Io& io, auto& r) {
+    io.word("MeasureMode", r.emMeasureMode, measureModeNames);
+    io.word("Type", r.emType, sizeNames);
+    io.flag("BySize", r.bBySize, Flag::one);
+    io.object("MinSize", r.stuMinSize, objectPoint);
+    io.object("MaxSize", r.stuMaxSize, objectPoint);
+    io.object("NearMinSize", r.stuNearMinSize, objectPoint);
+    io.object("NearMaxSize", r.stuNearMaxSize, objectPoint);
+    io.object("FarMinSize", r.stuFarMinSize, objectPoint);
+    io.object("FarMaxSize", r.stuFarMaxSize, objectPoint);
+    io.list("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum, calibrateBox, Empty::written);
+
+    double minArea = r.dbMinArea, maxArea = r.dbMaxArea, minRatio = r.dbMinRatio, maxRatio = r.dbMaxRatio;
+    io.flag("ByArea", r.bByArea, Flag::one);
+    io.num("MinArea", minArea);
+    io.num("MaxArea", maxArea);
+    io.object("MinAreaSize", r.stuMinAreaSize, objectPoint);
+    io.object("MaxAreaSize", r.stuMaxAreaSize, objectPoint);
+    io.list("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxNum, calibrateBox,
+            Empty::written);
+    io.flag("ByRatio", r.bByRatio, Flag::one);
+    io.num("MinRatio", minRatio);
+    io.num("MaxRatio", maxRatio);
+    io.object("MinRatioSize", r.stuMinRatioSize, objectPoint);
+    io.object("MaxRatioSize", r.stuMaxRatioSize, objectPoint);
+    io.list("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum, calibrateBox,
+            Empty::written);
+    if constexpr (Io::reading) {
+        r.dbMinArea = minArea;
+        r.dbMaxArea = maxArea;
+        r.dbMinRatio = minRatio;
+        r.dbMaxRatio = maxRatio;
+    }
+};
+
+constexpr auto object = [](auto& io, auto& r) {
+    usualNumbers(io, r);
+    objectPoints(io, "DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+    io.object({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, objectSizeFilter);
+};
+
+constexpr auto recognisedObject = []<class Io>(Io& io, auto& r) {
+    object(io, r);
+    io.num("DetectMode", r.nDetectMode);
+    io.num("AlgId", r.nAlgId);
+    if (Io::reading || r.szAlgName[0]) io.text("AlgName", r.szAlgName);
+    io.num("AlarmId", r.nAlarmId);
+};
+
+constexpr auto appear = [](auto& io, auto& r) {
+    recognisedObject(io, r);
+    io.words("FilterObjectList", r.emFilterObjectList, r.nFilterObjectListNum, objectNames, Empty::written);
+    io.flag("MovingTargetFilterEnable", r.bMovingTargetFilterEnable, Flag::one);
+};
+
+constexpr auto stateGroup = []<class Io>(Io& io, auto& r) {
+    if (Io::reading || r.szGroupID[0]) io.text("GroupID", r.szGroupID);
+    if (Io::reading || r.szGroupName[0]) io.text("GroupName", r.szGroupName);
+    io.flag("Enable", r.bEnable, Flag::one);
+    io.num("Similarity", r.nSimilarity);
+};
+
+constexpr auto state = [](auto& io, auto& r) {
+    recognisedObject(io, r);
+    io.list("LinkGroup", r.stuLinkGroup, r.nLinkGroupNum, stateGroup, Empty::written);
+};
+
+constexpr auto removal = [](auto& io, auto& r) {
+    object(io, r);
+    io.texts("ObjTypes", r.szObjTypes, r.nObjTypesNum);
+    io.inside("SubObjTypes", [&](auto& types) {
+        types.texts("NonMotor", r.szNonMotor, r.nNonMotorNum);
+        types.texts("Bag", r.szBag, r.nBagNum);
+        types.texts("Transport", r.szTransport, r.nTransportNum);
+        types.texts("Electronic", r.szElectronic, r.nElectronicNum);
+        types.texts("Public", r.szPublic, r.nPublicNum);
+    });
+};
+
+const RuleType rows[] = {
+    {0x45f, body<ObjectAppearDetectionRuleInfo>(appear)},
+    {0x460, body<ObjectAppearDetectionRuleInfo>(appear)}, // ObjectDisappearDetection
+    {0x461, body<ObjectStateDetectionRuleInfo>(state)},
+    {0x4e7, body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_REMOVAL"},
+    {0x4e8, body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_PLACEMENT"},
+};
+
+} // namespace
+
+const RuleFamily objectRules = {rows};
+
+} // namespace devcodec::config
