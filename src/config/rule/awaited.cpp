@@ -15,7 +15,6 @@ const RuleType rows[] = {
     {0x129, {344248, {1, 0x84, 0x888, 0x88c}}}, // LeaveDetection
     {0x177, {344016, {4, 0x12c, 0x53db8, 0x930}}}, // TumbleDetection
     {0x28d, {347576, {4, 0x84, 0x888, 0x88c}}}, // HighTossDetection
-    {0x33f, {347912, {4, 0x84, 0x53d10, 0x888}}}, // AnythingDetect
 
     // Indoor behaviour
     {0x11e, {343928, {1, 0x84, 0x888, 0xaf0}}}, // PrisonerRiseDetection
@@ -36,13 +35,6 @@ const RuleType rows[] = {
     {0x121, {343484, {1, 0x84, 0x53db8, 0x930}}}, // DensityDetection
     {0x123, {343532, {1, 0x84, 0x888, 0x88c}}}, // QueueDetection
     {0x22c, {348236, {4, 0x88, 0x53d14, 0x88c}}}, // CrowdDetection
-
-    // Human, vehicle and non-motor attribute
-    {0x16e, {343828, {4, 0x84, 0x888, 0x88c}}}, // KuTrack
-    {0x202, {343968, {1, 0x84, 0x888, 0x88c}}}, // VehicleAnalyse
-    {0x23e, {343960, {4, 0x84, 0x888, 0x88c}}}, // NonMotorDetect
-    {0x23f, {343832, {4, 0x84, 0x888, 0x88c}}}, // VehicleDetect
-    {0x298, {7140184, {4, 0x84, 0x53d10, 0x888}}}, // VehicleCompare
 
     // Traffic junction, gate and speed
     {0x15, {349276, {1, 0x84, 0x55458, 0x1fd0}}}, // TrafficControl
@@ -82,13 +74,8 @@ const RuleType rows[] = {
 
     // Phone, smoking and finance behaviour
     {0x23c, {344008, {1, 0x84, 0x53d10, 0x888}}}, // NormalFightDetection
-    {0x25a, {347592, {4, 0x84, 0x888, 0x88c}}}, // PhoneCallDetect
-    {0x25b, {347588, {4, 0x84, 0x888, 0x88c}}}, // SmokingDetect
     {0x270, {348072, {4, 0x84, 0x888, 0x88c}}}, // StayAloneDetection
     {0x27d, {346776, {4, 0x84, 0x53d10, 0x888}}}, // ViolentThrowDetection
-    {0x300, {347584, {4, 0x84, 0x53d10, 0x888}}}, // PlayMobilephone
-    {0x301, {347748, {4, 0x84, 0x53d10, 0x888}}}, // FinanceContrabandDetect
-    {0x302, {347748, {4, 0x84, 0x53d10, 0x888}}}, // FinanceCashTransaction
     {0x34c, {348072, {4, 0x84, 0x53d10, 0x888}}}, // DistressDetection
 
     // Parking-space and driver violation
@@ -102,43 +89,21 @@ const RuleType rows[] = {
     {0x139, {343320, {1, 0x84, 0x888, 0x88c}}}, // TrafficDriverSmoking
     {0x13a, {343320, {1, 0x84, 0x888, 0x88c}}}, // TrafficDriverCalling
     {0x163, {343500, {4, 0x84, 0x888, 0x88c}}}, // TrafficJamForbidInto
-    {0x24b, {343320, {1, 0x84, 0x888, 0x88c}}}, // TrafficNonMotorOverload
-    {0x24c, {343320, {1, 0x84, 0x888, 0x88c}}}, // TrafficNonMotorWithoutSafehat
     {0x24d, {343496, {4, 0x84, 0x888, 0x88c}}}, // TrafficJamStopOnZebraCrossing
-    {0x254, {343328, {1, 0x84, 0x888, 0x88c}}}, // TrafficNonMotorHoldUmbrella
-    {0x297, {7516356, {4, 0x84, 0x53d10, 0x888}}}, // ParkingLotStatusDetection
     {0x30a, {347556, {4, 0x84, 0x53d10, 0x888}}}, // TrafficMotorOverload
     {0x30b, {347420, {4, 0x84, 0x53d10, 0x888}}}, // TrafficPlateOcclusion
-    {0x30c, {348208, {4, 0x84, 0x53d10, 0x888}}}, // NonMotorEntrying
-    {0x324, {348144, {4, 0x84, 0x53d10, 0x888}}}, // FireLaneDetection
     {0x34e, {347424, {4, 0x84, 0x53d10, 0x888}}}, // TrafficSpeedChangeDetection
 
     // Road-scene traffic
     {0x271, {347596, {4, 0x84, 0x53d10, 0x888}}}, // TrafficRoadBlock
     {0x272, {347596, {4, 0x84, 0x53d10, 0x888}}}, // TrafficRoadConstruction
-    {0x325, {348072, {4, 0x84, 0x53d10, 0x888}}}, // ParkingDetectionForKVLO
-    {0x326, {348248, {4, 0x84, 0x53d10, 0x888}}}, // TrafficJamForKVLO
-    {0x327, {348072, {4, 0x84, 0x53d10, 0x888}}}, // TrafficAccidentForKVLO
-    {0x333, {347840, {4, 0x84, 0x53d10, 0x888}}}, // TrafficSpecialVehicleDetect
-    {0x335, {347584, {4, 0x84, 0x53d10, 0x888}}}, // TrafficNonmotorDetect
-    {0x336, {347584, {4, 0x84, 0x53d10, 0x888}}}, // TrafficBoardDetect
-    {0x337, {347584, {4, 0x84, 0x53d10, 0x888}}}, // TrafficVisibilityDetect
-    {0x338, {347584, {4, 0x84, 0x53d10, 0x888}}}, // TrafficVehicleCleanlinessDetect
-    {0x339, {347928, {4, 0x84, 0x53d10, 0x888}}}, // TrafficFlowForKVLO
-    {0x33a, {348064, {4, 0x84, 0x53d10, 0x888}}}, // TruckNotCleanForKVLO
-    {0x33b, {348064, {4, 0x84, 0x53d10, 0x888}}}, // RoadOccupationByForeignObject
 
     // City-management
     {0x21a, {343488, {4, 0x84, 0x888, 0x88c}}}, // RoadConstruction
     {0x21b, {343488, {4, 0x84, 0x888, 0x88c}}}, // RoadBlock
     {0x246, {343748, {4, 0x84, 0x888, 0x88c}}}, // ShopPresence
     {0x24e, {343492, {4, 0x84, 0x888, 0x88c}}}, // FlowBusiness
-    {0x24f, {343492, {4, 0x84, 0x888, 0x88c}}}, // CityMotorParking
-    {0x250, {343496, {4, 0x84, 0x888, 0x88c}}}, // CityNonMotorParking
-    {0x259, {347592, {4, 0x84, 0x888, 0x88c}}}, // AirplaneDetect
-    {0x25e, {347592, {4, 0x84, 0x888, 0x88c}}}, // HoldUmbrella
     {0x264, {343320, {4, 0x84, 0x888, 0x88c}}}, // GenerateGraphDetection
-    {0x28a, {347576, {4, 0x84, 0x53d10, 0x888}}}, // AirportVehicleDetect
 
     // Flow and number statistics
     {0xf, {343488, {1, 0x84, 0x53dbc, 0x934}}}, // FlowStat
@@ -165,32 +130,14 @@ const RuleType rows[] = {
     {0x317, {347632, {1, 0x84, 0x53d10, 0x888}}}, // StereoTicketEvadeDetection
 
     // Body-temperature, activity and posture
-    {0x303, {345032, {4, 0x84, 0x888, 0x88c}}}, // AnatomyTempDetect
     {0x304, {347576, {4, 0x84, 0x53d10, 0x888}}}, // ActivityAnalyse
     {0x38c, {350928, {4, 0x84, 0x53d10, 0x888}}}, // GenealAttitude
 
     // Work-safety and clothing
     {0x23d, {344024, {4, 0x12c, 0x53db8, 0x930}}}, // ElevatorAbnormal
-    {0x266, {347580, {4, 0x84, 0x888, 0x88c}}}, // HelmetDetection
-    {0x26e, {392640, {4, 0x84, 0x53d10, 0x888}}}, // WorkClothesDetection
-    {0x274, {397376, {1, 0x84, 0x53d10, 0x888}}}, // WorkStatDetection
-    {0x29d, {347472, {4, 0x84, 0x53d10, 0x888}}}, // SmartKitchenClothesDetection
-
-    // Driver-assistance
-    {0x341, {355744, {4, 0x84, 0x53d10, 0x888}}}, // DriveAssistant
-    {0x342, {357888, {4, 0x84, 0x53d10, 0x888}}}, // DriveActionAnalyse
-    {0x343, {347608, {4, 0x84, 0x53d10, 0x888}}}, // HandsOffSteeringWheelDetection
-    {0x344, {348408, {4, 0x84, 0x53d10, 0x888}}}, // BlindSpotDetection
-    {0x345, {348128, {4, 0x84, 0x53d10, 0x888}}}, // ArticleDetection
 
     // Conveyor, fuel-station and animal
-    {0x283, {7173168, {4, 0x84, 0x53d10, 0x888}}}, // GasStationVehicleDetection
-    {0x286, {344508, {4, 0x84, 0x888, 0x88c}}}, // AnimalDetection
-    {0x289, {351248, {4, 0x84, 0x888, 0x88c}}}, // BreedDetection
-    {0x28b, {348072, {4, 0x84, 0x888, 0x88c}}}, // PigTempDetection
     {0x293, {344224, {1, 0x84, 0x53d10, 0x888}}}, // ElectricBeltDetection
-    {0x350, {347620, {4, 0x84, 0x53d10, 0x888}}}, // ConveyerBeltDetection
-    {0x445, {344060, {4, 0x84, 0x53d10, 0x888}}}, // FishStateDetection
 };
 // clang-format on
 

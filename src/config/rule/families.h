@@ -5,14 +5,22 @@
 
 namespace devcodec::config {
 
+extern const RuleFamily animalRules;
 extern const RuleFamily awaitedRules;
+extern const RuleFamily cityParkingRules;
+extern const RuleFamily conductRules;
 extern const RuleFamily crossingRules;
+extern const RuleFamily driverRules;
 extern const RuleFamily faceRules;
 extern const RuleFamily fireRules;
 extern const RuleFamily guardRules;
 extern const RuleFamily movementRules;
+extern const RuleFamily nonMotorRules;
 extern const RuleFamily objectRules;
+extern const RuleFamily roadSceneRules;
 extern const RuleFamily streetRules;
+extern const RuleFamily vehicleRules;
 extern const RuleFamily waterRules;
+extern const RuleFamily workSafetyRules;
 
 } // namespace devcodec::config

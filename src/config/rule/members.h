@@ -24,6 +24,15 @@ inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
 inline constexpr Both line{[](json::Value points, auto& field) { ParsePointArray(points, field); },
                            [](json::Builder points, const auto& field) { PacketPointArray(points, field); }};
 
+// A region that has its own count: io.as("DetectRegion", r.stuDetectRegion, region).
+inline constexpr Both region{
+    [](json::Value points, auto& r) {
+        r.nPointNum = static_cast<std::uint32_t>(ParsePointArray(points, r.stuPoints));
+    },
+    [](json::Builder points, const auto& r) {
+        PacketPointArray(points, std::span(r.stuPoints).first(itemsIn(r.nPointNum, std::size(r.stuPoints))));
+    }};
+
 // "SizeFilter", which most types write as null when there is none.
 template <class Io, class Body>
 void sizeFilter(Io& io, Body& r, Empty none = Empty::null) {

@@ -1,4 +1,4 @@
-// Rules about people and objects that move, stay or are left behind in a region.
+// Rules about people and objects that are there, move, stay or are left behind.
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
@@ -10,6 +10,7 @@ namespace devcodec::config {
 namespace {
 
 constexpr std::string_view moveNames[] = {"FastMove", "AbruptSpeedup", "AbruptSlowdown"};
+constexpr std::string_view articleActionNames[] = {"", "Left", "TakenAway"};
 constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
 
 constexpr auto move = [](auto& io, auto& r) {
@@ -64,6 +65,22 @@ constexpr auto run = [](auto& io, auto& r) {
     io.num("MinDuration", r.nMinDuration);
 };
 
+constexpr auto article = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.words("Action", r.emAction, r.nActionNum, articleActionNames);
+    triggerPosition(io, r);
+    sizeFilter(io, r, Empty::left);
+};
+
+constexpr auto anything = []<class Io>(Io& io, auto& r) {
+    io.num("Sensitivity", r.nSensitivity);
+    sizeFilter(io, r, Empty::left);
+    if constexpr (Io::reading) // a flag that travels as 1 or 0
+        r.bSnapObjRectEnable = io.json["snapObjRectEnable"].i32() != 0;
+    else
+        io.json["snapObjRectEnable"] = std::int32_t{r.bSnapObjRectEnable == 1};
+};
+
 const RuleType rows[] = {
     {0x5, body<LeftDetectionRuleInfo>(left)},
     {0x6, body<StayDetectionRuleInfo>(stay)},
@@ -73,6 +90,9 @@ const RuleType rows[] = {
     {0x113, body<RetrogradeDetectionRuleInfo>(retrograde)},
     {0x115, body<LeftDetectionRuleInfo>(left)}, // TakenAwayDetection
     {0x116, body<LeftDetectionRuleInfo>(left)}, // ParkingDetection
+    {0x16e, {.size = sizeof(KuTrackRuleInfo), .common = commonFieldsOf<KuTrackRuleInfo>()}}, // no "Config"
+    {0x33f, body<AnythingDetectRuleInfo>(anything)},
+    {0x345, body<ArticleDetectionRuleInfo>(article)},
 };
 
 } // namespace

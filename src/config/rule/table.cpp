@@ -7,10 +7,27 @@ namespace devcodec::config {
 
 namespace {
 
+// clang-format off
 const RuleFamily* const families[] = {
-    &crossingRules, &faceRules,   &fireRules,  &guardRules,   &movementRules,
-    &objectRules,   &streetRules, &waterRules, &awaitedRules,
+    &animalRules,
+    &cityParkingRules,
+    &conductRules,
+    &crossingRules,
+    &driverRules,
+    &faceRules,
+    &fireRules,
+    &guardRules,
+    &movementRules,
+    &nonMotorRules,
+    &objectRules,
+    &roadSceneRules,
+    &streetRules,
+    &vehicleRules,
+    &waterRules,
+    &workSafetyRules,
+    &awaitedRules,
 };
+// clang-format on
 
 template <class Wanted>
 const RuleType* findType(const Wanted& wanted) noexcept {

@@ -65,6 +65,16 @@ TEST(MovementRules, ComeBackAsTheyWereSent) {
                     expectShared(body);
                     EXPECT_EQ(body.nReportInterval, 4000000000U);
                 });
+    EXPECT_EQ(writtenConfig(readRules(listOf({rule("KuTrack")}))), normal("null")); // it has none
+    for (const char* filter : {"", R"(, "SizeFilter": {"BySize": true, "CalibrateBoxs": null,
+             "AreaCalibrateBoxs": null, "RatioCalibrateBoxs": null})"})
+        expectRules({
+            {"ArticleDetection", R"({"DetectRegion": [[1, 2]], "Action": ["TakenAway", ""],
+                "TriggerPosition": null, "MinDuration": 3, "TrackDuration": 4, "ReportInterval": 4000000000,
+                "Sensitivity": -5)" + std::string(filter) +
+                                     "}"},
+            {"AnythingDetect", R"({"Sensitivity": -5, "snapObjRectEnable": 1)" + std::string(filter) + "}"},
+        });
 }
 
 } // namespace

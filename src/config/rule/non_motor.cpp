@@ -1,0 +1,57 @@
+// Rules about vehicles without a motor and their riders.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/non_motor.h>
+
+namespace devcodec::config {
+
+namespace {
+
+// Unlike most lists of words, this one begins with a word: 0 is a helmet.
+constexpr std::string_view featureNames[] = {"Helmet",
+                                             "NumOfCycling",
+                                             "NonMotorColor",
+                                             "Sex",
+                                             "Age",
+                                             "Hat",
+                                             "Bag",
+                                             "CarrierBag",
+                                             "Umbrella",
+                                             "UpperBodyColor",
+                                             "LowerBodyColor",
+                                             "UpClothes",
+                                             "DownClothes",
+                                             "Category"};
+
+constexpr auto nonMotor = [](auto& io, auto& r) {
+    codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, featureNames, Empty::null, Wording{});
+};
+
+constexpr auto lane = [](auto& io, auto& r) { io.num("LaneNumber", r.nLaneNumber); };
+
+constexpr auto holdUmbrella = [](auto& io, auto& r) {
+    lane(io, r);
+    io.num("SnapInterval", r.nSnapInterval);
+    io.flag("SnapMotorcycle", r.bSnapMotorcycle, Flag::one);
+};
+
+constexpr auto entering = [](auto& io, auto& r) {
+    regionRule(io, r);
+    sizeFilter(io, r, Empty::left);
+};
+
+const RuleType rows[] = {
+    {0x23e, body<NonMotorDetectRuleInfo>(nonMotor)},
+    {0x24b, body<TrafficNonMotorOverloadRuleInfo>(lane)},
+    {0x24c, body<TrafficNonMotorOverloadRuleInfo>(lane)}, // TrafficNonMotorWithoutSafehat
+    {0x254, body<TrafficNonMotorHoldUmbrellaRuleInfo>(holdUmbrella)},
+    {0x30c, body<NonMotorEntryingRuleInfo>(entering)},
+};
+
+} // namespace
+
+const RuleFamily nonMotorRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,64 @@
+// Rules that recognise vehicles, and watch them at fuel pumps and on airports.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/vehicle.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr auto analyse = [](auto& io, auto& r) {
+    regionRule(io, r);
+    sizeFilter(io, r);
+};
+
+constexpr auto detect = [](auto& io, auto& r) { io.num("SnapThreshold", r.nSnapThreshold); };
+
+constexpr auto compare = [](auto& io, auto& r) {
+    io.list("LinkGroup", r.stuLinkGroup, r.nLinkGroupNum, linkGroup, Empty::null);
+};
+
+constexpr auto pumpNozzle = [](auto& io, auto& r) {
+    io.num("SurfaceNumber", r.nSurfaceNumber);
+    io.num("NodeNumber", r.nNodeNumber);
+    io.text("OilType", r.szOilType);
+};
+
+constexpr auto pumpRegion = [](auto& io, auto& r) {
+    io.list("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, intArray2); // corners keep their places
+    io.num("MinDuration", r.nMinDuration);
+    io.text("RegionName", r.szRegionName);
+    io.list("GasPumpNozzleInfo", r.stuGasPumpNozzleInfo, r.nGasPumpNozzleInfoNum, pumpNozzle);
+};
+
+constexpr auto gasStation = [](auto& io, auto& r) {
+    io.list("LinkGroup", r.stuLinkGroup, r.nLinkGroupNum, linkGroup);
+    io.list("Regions", r.stuRegions, r.nRegionsNum, pumpRegion);
+    io.inside("EmptyPlaceDetect", [&](auto& place) {
+        place.flag("Enable", r.bEmptyPlaceDetectEnable);
+        place.num("MinDuration", r.nEmptyPlaceDetectMinDuration);
+    });
+    sizeFilter(io, r);
+};
+
+constexpr auto airplane = [](auto& io, auto& r) {
+    io.as("GuideLine", r.stuGuideLine, line);
+    io.list("StopLine", r.stuStopLine, r.nStopLineNum, line);
+};
+
+const RuleType rows[] = {
+    {0x202, body<VehicleAnalyseRuleInfo>(analyse)},
+    {0x23f, body<VehicleDetectRuleInfo>(detect)},
+    {0x259, body<AirplaneDetectRuleInfo>(airplane)},
+    {0x283, body<GasStationVehicleDetectionRuleInfo>(gasStation)},
+    {0x28a, body<AirportVehicleDetectRuleInfo>(regionRule)},
+    {0x298, body<VehicleCompareRuleInfo>(compare)},
+};
+
+} // namespace
+
+const RuleFamily vehicleRules = {rows};
+
+} // namespace devcodec::config
