@@ -12,7 +12,8 @@
  *   0x33a  TruckNotCleanForKVLO             TruckNotCleanForKVLORuleInfo
  *   0x33b  RoadOccupationByForeignObject    RoadOccupationByForeignObjectRuleInfo
  *
- * An ab... field tells whether the device sent the member; only then it is written. */
+ * An ab... field tells whether the device sent the member; only then it is written. Parking, jams and
+ * accidents have a size filter only with 1 in bSizeFilter. */
 #ifndef DEVCODEC_RULE_ROAD_SCENE_H
 #define DEVCODEC_RULE_ROAD_SCENE_H
 
