@@ -4,6 +4,7 @@
 #include "utils/platform/code_page.h"
 
 #include <algorithm>
+#include <bit>
 #include <cstring>
 
 namespace devcodec::text {
@@ -20,6 +21,8 @@ unsigned char fold(char c) noexcept {
 
 std::string_view untilNul(std::string_view text) noexcept { return text.substr(0, text.find('\0')); }
 
+bool continuesCharacter(char c) noexcept { return (c & 0xC0) == 0x80; }
+
 void terminate(char* field, std::size_t length, std::size_t size) noexcept {
     std::memset(field + length, 0, size - length);
 }
@@ -34,13 +37,21 @@ void copy(std::string_view utf8, char* field, std::size_t size) noexcept {
     std::size_t length = utf8.size();
     if (length >= size) {
         length = size - 1;
-        const auto continues = [&](std::size_t i) { return (utf8[i] & 0xC0) == 0x80; };
         std::size_t cut = length;
-        while (cut > 0 && length - cut < 4 && continues(cut)) --cut;
-        if (!continues(cut)) length = cut; // else it isn't UTF-8, and every byte stands alone
+        while (cut > 0 && length - cut < 4 && continuesCharacter(utf8[cut])) --cut;
+        if (!continuesCharacter(utf8[cut])) length = cut; // else it isn't UTF-8, and every byte stands alone
     }
     std::memcpy(field, utf8.data(), length);
     terminate(field, length, size);
+}
+
+std::string_view wholeCharacters(std::string_view utf8) noexcept {
+    std::size_t last = utf8.size(); // becomes the start of the last character
+    do {
+        if (last == 0 || utf8.size() - last == 4) return utf8; // no UTF-8, every byte stands alone
+    } while (continuesCharacter(utf8[--last]));
+    const int bytes = std::countl_one(static_cast<unsigned char>(utf8[last])); // 0 for ASCII
+    return static_cast<int>(utf8.size() - last) < bytes ? utf8.substr(0, last) : utf8;
 }
 
 void toLocal(std::string_view utf8, char* field, std::size_t size) noexcept {

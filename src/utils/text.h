@@ -31,6 +31,9 @@ void copy(std::string_view utf8, char (&field)[N]) noexcept {
     copy(utf8, field, N);
 }
 
+// UTF-8 that was cut anywhere, without the character that the cut went through.
+std::string_view wholeCharacters(std::string_view utf8) noexcept;
+
 // A text that lives as long as the heap; a null pointer when memory is out.
 char* toLocal(std::string_view utf8, Heap& heap) noexcept;
 

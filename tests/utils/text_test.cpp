@@ -3,9 +3,8 @@
 #include "utils/platform/code_page.h"
 #include "utils/text.h"
 
-#include <gtest/gtest.h>
-
 #include <cstring>
+#include <gtest/gtest.h>
 
 using namespace devcodec;
 
@@ -20,7 +19,7 @@ TEST_F(CodePage, CutsAfterTheLastWholeCharacter) {
     struct Case {
         const char* codePage;
         const char* utf8;
-        const char* expected;   // in a field of 6 bytes
+        const char* expected; // in a field of 6 bytes
     };
     const Case cases[] = {
         {"UTF-8", "abcde", "abcde"},
@@ -57,6 +56,24 @@ TEST_F(CodePage, KeepsWholeTextsInAHeap) {
     EXPECT_EQ(text::toUtf8(document.root()[0].text(heap)), "/\u0259\u0259\u0259");
     EXPECT_STREQ(document.root()[1].text(heap), "");
     EXPECT_EQ(document.root()[2].text(heap), nullptr);
+}
+
+TEST(WholeCharacters, AreWhatACutLeaves) {
+    const std::pair<const char*, std::size_t> cases[] = {
+        {"", 0},
+        {"ab", 2},
+        {"ab\xe4", 2},
+        {"ab\xe4\xb8", 2},
+        {"ab\xe4\xb8\xad", 5},
+        {"\xc3", 0},
+        {"\xc3\xa9", 2},
+        {"\xf0\x9f\x98", 0},
+        {"\xf0\x9f\x98\x80", 4},
+        {"\xe4z", 2},
+        {"\x80\x80", 2},
+        {"\xe4\x80\x80\x80\x80", 5},
+    };
+    for (const auto& [text, length] : cases) EXPECT_EQ(text::wholeCharacters(text).size(), length) << text;
 }
 
 TEST(TextField, IsClearedAndBounded) {
