@@ -6,7 +6,17 @@
  *
  * byTriggerPosition tells which points of an object count for a line or a region: 0 its centre, 1 left, 2
  * top, 3 right, 4 bottom, 5 its foreground, and the corners 6 top left, 7 top right, 8 bottom left, 9 bottom
- * right. stuSizeFilter is in use when bSizeFilter is set. */
+ * right. stuSizeFilter is in use when bSizeFilter is set.
+ *
+ * Vehicle types: 1 Unknown, 2 Motor, 3 Bus, 4 UnlicensedMotor, 5 LargeCar, 6 MicroCar, 7 EmbassyCar,
+ * 8 MarginalCar, 9 AreaoutCar, 10 ForeignCar, 11 FarmTransmitCar, 12 Tractor, 13 Trailer, 14 CoachCar,
+ * 15 TrialCar, 16 TemporaryEntryCar, 17 TemporaryEntryMotorcycle, 18 TemporarySteerCar, 19 LargeTruck,
+ * 20 MidTruck, 21 MicroTruck, 22 Microbus, 23 SaloonCar, 24 Carriage, 25 MiniCarriage, 26 SUV-MPV, 27 SUV,
+ * 28 MPV, 29 PassengerCar, 30 MotorBus, 31 MidPassengerCar, 32 MiniBus, 33 Pickup, 34 OilTankTruck,
+ * 35 TankCar, 36 SlotTankCar, 37 DregsCar, 38 ConcreteMixerTruck, 39 Taxi, 40 Police, 41 Ambulance,
+ * 42 General, 43 WateringCar, 44 FireEngine, 45 MachineshopTruck, 46 PowerLotVehicle,
+ * 47 SuctionSewageTruck, 48 NormalTankTrunk, 49 SchoolBus, 50 Excavator, 51 Bulldozer, 52 Crane,
+ * 53 PumpTruck, 54 Forklift, 55 Electricbike, 56 Non-Motor, 57 Escort. */
 #ifndef DEVCODEC_RULE_COMMON_H
 #define DEVCODEC_RULE_COMMON_H
 

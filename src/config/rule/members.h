@@ -33,6 +33,14 @@ inline constexpr Both region{
         PacketPointArray(points, std::span(r.stuPoints).first(itemsIn(r.nPointNum, std::size(r.stuPoints))));
     }};
 
+// "TrackEnable" of traffic rules. Devices have it beside "Config" or in it; they get it in both places, and
+// what stands beside "Config" holds.
+template <class Io, class Body>
+void trackEnable(Io& io, Body& r) {
+    io.flag("TrackEnable", r.bTrackEnable);
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+}
+
 // "SizeFilter", which most types write as null when there is none.
 template <class Io, class Body>
 void sizeFilter(Io& io, Body& r, Empty none = Empty::null) {
@@ -146,7 +154,8 @@ void objectPoints(Io& io, std::string_view key, Points& points, Count& count, Em
 }
 
 // Numbers that most rules have: how long something must last, how often it is reported again, how long it is
-// followed, how sensitive the device is and how tall people are. A body has fields for some of them.
+// followed, how sensitive the device is, how tall people are and which lane is meant. A body has fields for
+// some of them.
 inline constexpr auto usualNumbers = [](auto& io, auto& r) {
     if constexpr (requires { r.nMinDuration; }) io.num("MinDuration", r.nMinDuration);
     if constexpr (requires { r.nReportInterval; }) io.num("ReportInterval", r.nReportInterval);
@@ -154,6 +163,7 @@ inline constexpr auto usualNumbers = [](auto& io, auto& r) {
     if constexpr (requires { r.nSensitivity; }) io.num("Sensitivity", r.nSensitivity);
     if constexpr (requires { r.nMinHeight; }) io.num("MinHeight", r.nMinHeight);
     if constexpr (requires { r.nMaxHeight; }) io.num("MaxHeight", r.nMaxHeight);
+    if constexpr (requires { r.nLaneNumber; }) io.num("LaneNumber", r.nLaneNumber);
 };
 
 // What rules about a region have in common; for some types it is all: body<SleepDetectRuleInfo>(regionRule).

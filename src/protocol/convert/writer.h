@@ -266,10 +266,15 @@ private:
 
     template <class T>
     void words_(const Key& key, std::span<const T> fields, const Words& words, Empty empty) const {
-        each(key, fields.size(), empty, [&](std::size_t i, json::Builder item) {
-            const std::string_view word = words.word(static_cast<std::int64_t>(fields[i]));
-            item = word;
-            return !words.habits.onlyKnown || !word.empty();
+        // Numbers without a word, when they aren't written: null before other words, else no item.
+        const bool gaps = words.habits.empty != Empty::written;
+        const auto word = [&](std::size_t i) { return words.word(static_cast<std::int64_t>(fields[i])); };
+        std::size_t count = fields.size();
+        while (gaps && count > 0 && word(count - 1).empty()) --count;
+        each(key, count, empty, [&](std::size_t i, json::Builder item) {
+            const bool known = !word(i).empty();
+            if (known || !gaps) item = word(i);
+            return known || !words.habits.onlyKnown;
         });
     }
 

@@ -1,0 +1,70 @@
+// Rules about vehicles that park where they may not, and about parking spaces.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/parking.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr auto inSpace = [](auto& io, auto& r) {
+    trackEnable(io, r);
+    regionRule(io, r);
+    io.num("Delay", r.nDelay);
+    io.num("ParkingAllowedTime", r.nParkingAllowedTime);
+    io.num("ReportTimes", r.nReportTimes);
+};
+
+constexpr auto parking = [](auto& io, auto& r) {
+    inSpace(io, r);
+    io.num("ParkingNumThreshold", r.nParkingNumThreshold);
+    io.num("ControlMoreAlerts", r.nControlMoreAlerts);
+    io.num("ReduceUnderreporting", r.nReduceUnderreporting);
+};
+
+constexpr auto freeSpace = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.num("Delay", r.nDelay);
+    io.num("PlateSensitivity", r.nPlateSensitivity);
+    io.num("NoPlateSensitivity", r.nNoPlateSensitivity);
+    io.num("LightPlateSensitivity", r.nLightPlateSensitivity);
+    io.num("LightNoPlateSensitivity", r.nLightNoPlateSensitivity);
+};
+
+constexpr auto takenSpace = [](auto& io, auto& r) {
+    freeSpace(io, r);
+    io.flag("ForbidParkingEnable", r.bForbidParkingEnable);
+};
+
+constexpr auto overLine = [](auto& io, auto& r) {
+    usualNumbers(io, r);
+    io.flag("AllowParkingSpaceParkingSnap", r.bAllowParkingSpaceParkingSnap);
+};
+
+constexpr auto onYellowBox = [](auto& io, auto& r) {
+    usualNumbers(io, r);
+    io.num("Interval1", r.nInterval1);
+    io.num("Interval2", r.nInterval2);
+    io.num("FollowTime", r.nFollowTime);
+};
+
+const RuleType rows[] = {
+    {0x108, body<TrafficParkingRuleInfo>(parking)},
+    {0x12a, body<TrafficParkingOnYellowBoxRuleInfo>(onYellowBox)},
+    {0x12b, body<TrafficParkingSpaceParkingRuleInfo>(takenSpace)},
+    {0x12c, body<TrafficParkingSpaceNoParkingRuleInfo>(freeSpace)},
+    {0x134, body<TrafficParkingSpaceOverLineRuleInfo>(overLine)},
+    {0x233, body<TrafficParkingSpaceDetectionRuleInfo>(inSpace)},
+    {0x240, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingB
+    {0x241, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingC
+    {0x242, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingD
+    {0x265, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingManual
+};
+
+} // namespace
+
+const RuleFamily parkingRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,106 @@
+// Rules about what blocks a road: jams, accidents, road works, people and things on it.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+#include "utils/log.h"
+
+#include <devcodec/rule/road_incident.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr auto accident = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::left);
+    io.flag("ZoomEnable", r.bZoomEnable);
+    io.num("ZoomStayTime", r.nZoomStayTime);
+    io.num("VehicleDelayTime", r.nVehicleDelayTime);
+    io.num("PersonDelayTime", r.nPersonDelayTime);
+    io.num("MaxDelayTime", r.nMaxDelayTime);
+    io.num("VehicleNumberThreshold", r.nVehicleNumberThreshold);
+};
+
+constexpr auto jam = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.num("JamLineMargin", r.nJamLineMargin);
+    io.num("Delay", r.nDelay);
+    io.num("Interval", r.nInterval);
+    io.num("ReportTimes", r.nReportTimes);
+    io.num("DiscontinuousTimeThreshold", r.nDiscontinuousTimeThreshold);
+};
+
+constexpr auto intoJam = []<class Io>(Io& io, auto& r) {
+    usualNumbers(io, r);
+    io.num("TriggerTime", r.nTriggerTime);
+    io.num("FollowTime", r.nFollowTime);
+    io.num("DelayTime", r.nDelayTime);
+    io.points("JamForbidIntoLine", r.stuJamForbidIntoLine, r.nJamForbidIntoLineNum);
+
+    constexpr std::int32_t unknownOrigin = -1;
+    if (Io::reading || r.nEventOrigin != unknownOrigin)
+        io.num("EventOrigin", r.nEventOrigin);
+    else
+        log::warn()("emEventOrigin is unknown!");
+    if constexpr (Io::reading) {
+        if (r.nEventOrigin != 0 && r.nEventOrigin != 1) r.nEventOrigin = unknownOrigin;
+    }
+};
+
+constexpr auto jamOnZebraCrossing = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.num("JamStopDelay", r.nJamStopDelay);
+    io.num("SnapInterval", r.nSnapInterval);
+    io.flag("SnapMotorcycle", r.bSnapMotorcycle, Flag::one);
+};
+
+constexpr auto congestion = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.flag("CongestionAlarmEnable", r.bCongestionAlarmEnable, Flag::one);
+    io.flag("QueueAlarmEnable", r.bQueueAlarmEnable, Flag::one);
+    io.num("CongestionThreshold", r.nCongestionThreshold);
+    io.num("QueueLengthThreshold", r.nQueueLengthThreshold);
+    io.num("CongestionDuration", r.nCongestionDuration);
+    io.num("AlarmInterval", r.nAlarmInterval);
+};
+
+constexpr auto vehicleLimit = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.flag("LimitAlarmEnable", r.bLimitAlarmEnable, Flag::one);
+    io.num("VehicleThreshold", r.nVehicleThreshold);
+    io.num("AlarmInterval", r.nAlarmInterval);
+};
+
+constexpr auto roadWorks = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
+
+constexpr auto trafficRoadWorks = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.flag("ZoomEnable", r.bZoomEnable);
+    io.num("RepeatAlarmTime", r.nRepeatAlarmTime);
+};
+
+constexpr auto onRoad = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::left);
+    io.num("RepeatAlarmTime", r.nRepeatAlarmTime);
+};
+
+const RuleType rows[] = {
+    {0x16, body<TrafficAccidentRuleInfo>(accident)},
+    {0x1b, body<TrafficJamRuleInfo>(jam)},
+    {0x12d, body<TrafficPedestrainRuleInfo>(onRoad)},
+    {0x12e, body<TrafficPedestrainRuleInfo>(onRoad)}, // TrafficThrow
+    {0x12f, body<TrafficJamRuleInfo>(jam)},           // TrafficIdle
+    {0x163, body<TrafficJamForbidIntoRuleInfo>(intoJam)},
+    {0x21a, body<RoadConstructionRuleInfo>(roadWorks)},
+    {0x21b, body<RoadConstructionRuleInfo>(roadWorks)}, // RoadBlock
+    {0x24d, body<TrafficJamStopOnZebraCrossingRuleInfo>(jamOnZebraCrossing)},
+    {0x271, body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)}, // TrafficRoadBlock
+    {0x272, body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)},
+    {0x284, body<CongestionDetectionRuleInfo>(congestion)},
+    {0x285, body<VehicleLimitDetectionRuleInfo>(vehicleLimit)},
+};
+
+} // namespace
+
+const RuleFamily roadIncidentRules = {rows};
+
+} // namespace devcodec::config
