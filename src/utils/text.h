@@ -43,5 +43,8 @@ std::string toUtf8(std::string_view local);
 // Comparisons that fold ASCII letters and no other byte.
 bool equalNoCase(std::string_view a, std::string_view b) noexcept;
 bool lessNoCase(std::string_view a, std::string_view b) noexcept;
+inline bool startsWithNoCase(std::string_view text, std::string_view prefix) noexcept {
+    return !prefix.empty() && equalNoCase(text.substr(0, prefix.size()), prefix);
+}
 
 } // namespace devcodec::text

@@ -121,4 +121,10 @@ TEST(JsonWrite, MatchesWhatDevicesRead) {
               "\"c\" : [  ], \"d\" : {  }, \"e\" : true, \"f\" : 18446744073709551615 }\n");
 }
 
+TEST(JsonWrite, TakesTheFirstItemOfAText) {
+    EXPECT_EQ(json::writeFirstItem(R"([{"a": 1}, {"a": 2}])"), "{ \"a\" : 1 }\n");
+    EXPECT_EQ(json::writeFirstItem(R"({"a": 1})"), "{ \"a\" : 1 }\n");
+    EXPECT_EQ(json::writeFirstItem("[{]"), "");
+}
+
 } // namespace

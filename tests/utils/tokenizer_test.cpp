@@ -39,4 +39,30 @@ TEST(Tokens, ReadAsNumbers) {
     EXPECT_EQ(items[items.size()], "");
 }
 
+TEST(Tokens, FillFieldsOfTheCaller) {
+    char fields[2][8];
+    EXPECT_EQ(Tokens("front door&&gate&&yard", "&&").copyTo(fields), 2U);
+    EXPECT_STREQ(fields[0], "front d");
+    EXPECT_STREQ(fields[1], "gate");
+    EXPECT_EQ(Tokens("", "&&").copyTo(fields), 0U);
+}
+
+TEST(Tokens, AreAlsoTakenOneByOne) {
+    const auto [item, rest] = SplitFirstToken("a, b, c", ", ");
+    EXPECT_EQ(item, "a");
+    EXPECT_EQ(rest, "b, c");
+    EXPECT_EQ(SplitFirstToken("abc", ", ").item, "abc");
+    EXPECT_EQ(SplitFirstToken("abc", ", ").rest, "");
+
+    EXPECT_EQ(ExtractBetween("<a>one</a><a>two</a>", "<a>", "</a>"), "one");
+    EXPECT_EQ(ExtractBetween("</a><a>", "<a>", "</a>"), std::nullopt);
+    EXPECT_EQ(ExtractBetween("one</a>", "<a>", "</a>"), std::nullopt);
+}
+
+TEST(Tokens, PairsOfNumbersAreWords) {
+    const std::pair<const char*, std::uint32_t> cases[] = {
+        {"2.1", 0x20001}, {"2.1.5", 0x20001}, {"2.", 0x20000}, {"7", 0}, {"", 0}};
+    for (const auto& [text, word] : cases) EXPECT_EQ(ParseDottedPair(text), word) << text;
+}
+
 } // namespace

@@ -7,6 +7,7 @@
 
 #include <array>
 #include <cstdint>
+#include <filesystem>
 #include <memory>
 #include <optional>
 #include <string>
@@ -38,5 +39,11 @@ private:
 
 // The hexadecimal digest of one text.
 std::string Md5OfString(std::string_view text);
+
+// That of a file, in upper case; nothing when the file can't be read.
+std::optional<std::string> Md5OfFile(const std::filesystem::path& path);
+
+// Eight letters and digits for a text. Other texts may have the same.
+std::string Md5ShortCode(std::string_view text);
 
 } // namespace devcodec

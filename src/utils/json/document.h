@@ -104,4 +104,8 @@ private:
 // The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.
 std::string write(Value value);
 
+// The first item of a text that holds a list, written like that, or all of another text; empty when it isn't
+// JSON.
+std::string writeFirstItem(std::string_view text);
+
 } // namespace devcodec::json

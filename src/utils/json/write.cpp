@@ -85,4 +85,11 @@ std::string write(Value value) {
     return out;
 }
 
+std::string writeFirstItem(std::string_view text) {
+    const Document document = Document::read(text);
+    if (!document.valid()) return {};
+    const Value root = document.root();
+    return write(root.isArray() ? root[0] : root);
+}
+
 } // namespace devcodec::json

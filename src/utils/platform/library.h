@@ -1,7 +1,9 @@
 // A shared library that is loaded at run time and unloaded with its object.
 #pragma once
 
+#include <cstddef>
 #include <memory>
+#include <string_view>
 
 namespace devcodec::platform {
 
@@ -27,5 +29,12 @@ private:
 
     std::unique_ptr<void, Unload> handle_;
 };
+
+// Where in a path the file name of the SDK's network library begins, which lies beside this one; npos for a
+// path without it, and for the name alone.
+inline std::size_t FindSiblingLibraryName(std::string_view path) noexcept {
+    constexpr std::string_view name = "kzorlink.dll";
+    return path.size() > name.size() ? path.find(name) : std::string_view::npos;
+}
 
 } // namespace devcodec::platform

@@ -1,5 +1,6 @@
 #include "utils/cipher/md5.h"
 
+#include <fstream>
 #include <gtest/gtest.h>
 
 using namespace devcodec;
@@ -35,6 +36,22 @@ TEST(Md5, DigestsOneMessageAfterAnother) {
     hasher.update("lost");
     hasher.reset();
     EXPECT_EQ(hasher.hexDigest(), Md5OfString(""));
+}
+
+TEST(Md5, DigestsFiles) {
+    const std::string path = testing::TempDir() + "devcodec-md5-test";
+    std::ofstream(path, std::ios::binary) << std::string(1'000'000, 'a');
+    EXPECT_EQ(Md5OfFile(path), "7707D6AE4E027C70EEA2A935C2296F21");
+    std::ofstream(path, std::ios::trunc).close();
+    EXPECT_EQ(Md5OfFile(path), "D41D8CD98F00B204E9800998ECF8427E");
+    std::filesystem::remove(path);
+    EXPECT_EQ(Md5OfFile(path), std::nullopt);
+    EXPECT_EQ(Md5OfFile(testing::TempDir()), std::nullopt) << "a folder can be opened, but not read";
+}
+
+TEST(Md5, MakesShortCodes) {
+    EXPECT_EQ(Md5ShortCode(""), "tlJwpbo6");
+    EXPECT_EQ(Md5ShortCode("abc"), "LkM7s2Ht");
 }
 
 } // namespace

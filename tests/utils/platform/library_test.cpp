@@ -21,4 +21,11 @@ TEST(Library, FindsFunctionsOrNothing) {
     }
 }
 
+TEST(Library, KnowsItsSiblingInAPath) {
+    EXPECT_EQ(FindSiblingLibraryName("/kzorlink.dll"), 1U);
+    EXPECT_EQ(FindSiblingLibraryName("/sdk/kzorlink.dll.old"), 5U);
+    EXPECT_EQ(FindSiblingLibraryName("kzorlink.dll"), std::string_view::npos);
+    EXPECT_EQ(FindSiblingLibraryName("/sdk/other.dll"), std::string_view::npos);
+}
+
 } // namespace
