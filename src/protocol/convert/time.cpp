@@ -1,6 +1,7 @@
 #include "protocol/convert/time.h"
 
 #include <algorithm>
+#include <tuple>
 
 namespace devcodec {
 namespace {
@@ -28,16 +29,63 @@ std::tm calendarOf(const DateTime& time) noexcept {
     return calendar;
 }
 
+// The numbers as they stand in the word.
+DateTime packedFields(std::uint32_t packed) noexcept {
+    return {packed >> 26,        packed >> 22 & 0x0F, packed >> 17 & 0x1F,
+            packed >> 12 & 0x1F, packed >> 6 & 0x3F,  packed & 0x3F};
+}
+
+constexpr TimeReader<6> anyDigits{"%d-%d-%d %d:%d:%d"};
+
 std::int32_t in31Bits(std::int64_t seconds) noexcept {
     return seconds >= 0 && seconds <= INT32_MAX ? static_cast<std::int32_t>(seconds) : 0;
 }
 
+// Of a UTC time, also before 1970.
+std::int64_t utcSeconds(const DateTime& utc) noexcept {
+    std::tm calendar = calendarOf(utc);
+    return timegm(&calendar);
+}
+
 } // namespace
 
+std::uint32_t PackDateTimeWord(const DateTime& time) noexcept {
+    return (time.year - 2000) << 26 | (time.month & 0x0F) << 22 | (time.day & 0x1F) << 17 |
+           (time.hour & 0x1F) << 12 | (time.minute & 0x3F) << 6 | (time.second & 0x3F);
+}
+
+DateTime UnpackDateTimeWord(std::uint32_t packed) noexcept {
+    DateTime time = packedFields(packed);
+    time.year += 2000;
+    if (time.hour == 24) time.hour = 23, time.minute = time.second = 59;
+    return time;
+}
+
 bool PacketPackedTimeText(json::Builder text, std::uint32_t packed) {
-    const std::uint32_t fields[] = {packed >> 26,        packed >> 22 & 0x0F, packed >> 17 & 0x1F,
-                                    packed >> 12 & 0x1F, packed >> 6 & 0x3F,  packed & 0x3F};
-    return TimeWriter<6>{"%d-%02d-%02d %02d:%02d:%02d"}(text, fields);
+    return TimeWriter<6>{"%d-%02d-%02d %02d:%02d:%02d"}(text, packedFields(packed));
+}
+
+bool ParsePackedTimeText(std::string_view text, std::uint32_t& packed) noexcept {
+    DateTime time{};
+    if (!anyDigits(text, time)) return false;
+    time.year += 2000;
+    packed = PackDateTimeWord(time);
+    return true;
+}
+
+bool ParseSectionTimeText(std::string_view text, std::uint8_t (&section)[7]) noexcept {
+    std::int32_t numbers[6] = {};
+    if (!TimeReader<6>{"%d:%d:%d-%d:%d:%d"}(text, numbers)) return false;
+    std::transform(numbers, numbers + 6, section + 1,
+                   [](auto number) { return static_cast<std::uint8_t>(number); });
+    return true;
+}
+
+std::string FormatDateTimeNoPad(const DateTime& time) {
+    std::int32_t numbers[6];
+    std::memcpy(numbers, &time, sizeof numbers);
+    char buffer[128];
+    return std::string(print(buffer, anyDigits.pattern, numbers));
 }
 
 void ParseAbsoluteTime(json::Value item, AbsoluteTime& time) noexcept {
@@ -61,13 +109,19 @@ bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept {
     return true;
 }
 
-void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept {
+void SplitDateTimeText(std::string_view text, DateTime& time) noexcept {
     const std::size_t space = text.rfind(' ');
     const bool onlyTime = space == text.npos && text.find(':') != text.npos;
     const std::string_view date = onlyTime ? std::string_view() : text.substr(0, space);
-    time.year = time.month = time.day = time.hour = time.minute = time.second = 0;
+    time = {};
     scan(date, "%d-%d-%d", time.year, time.month, time.day);
     scan(text.substr(date.size()), "%d:%d:%d", time.hour, time.minute, time.second);
+}
+
+void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept {
+    DateTime calendar;
+    SplitDateTimeText(text, calendar);
+    std::memcpy(&time, &calendar, sizeof calendar);
 }
 
 std::tm UtcSecondsToTm(std::int64_t seconds) noexcept {
@@ -112,9 +166,46 @@ std::uint32_t DateTimeToSeconds(const DateTime& local) noexcept {
     return static_cast<std::uint32_t>(in31Bits(DateTimeToSeconds64(local)));
 }
 
-std::int32_t DateTimeToUtcSeconds(const DateTime& utc) noexcept {
-    std::tm calendar = calendarOf(utc);
-    return in31Bits(timegm(&calendar));
+std::int32_t DateTimeToUtcSeconds(const DateTime& utc) noexcept { return in31Bits(utcSeconds(utc)); }
+
+std::strong_ordering CompareTimes(const DateTime& a, const DateTime& b) noexcept {
+    return std::tie(a.year, a.month, a.day, a.hour, a.minute, a.second) <=>
+           std::tie(b.year, b.month, b.day, b.hour, b.minute, b.second);
+}
+
+bool IsTimeRangeSet(const DateTime& begin, const DateTime& end) noexcept {
+    return begin.year && begin.month && begin.day && end.year && end.month && end.day;
+}
+
+DateTime AddSecondsToDateTime(const DateTime& time, std::uint32_t seconds) noexcept {
+    const std::time_t sum = utcSeconds(time) + std::int64_t{seconds};
+    std::tm calendar{};
+    gmtime_r(&sum, &calendar);
+    return calendarRecord<DateTime>(calendar);
+}
+
+std::int64_t LocalSecondsBetween(const DateTime& from, const DateTime& to) noexcept {
+    return DateTimeToSeconds64(to) - DateTimeToSeconds64(from);
+}
+
+std::int64_t UtcSecondsBetween(const DateTime& from, const DateTime& to) noexcept {
+    return utcSeconds(to) - utcSeconds(from);
+}
+
+DateTimeUtc GetLocalDateTime() noexcept {
+    std::timespec now{};
+    std::timespec_get(&now, TIME_UTC);
+    std::tm calendar{};
+    localtime_r(&now.tv_sec, &calendar);
+    auto time = calendarRecord<DateTimeUtc>(calendar);
+    time.millisecond = static_cast<std::uint32_t>(now.tv_nsec / 1'000'000);
+    return time;
+}
+
+std::int64_t SecondsSinceTimeText(std::string_view text) noexcept {
+    DateTime time{};
+    ParseTimeText(text, time);
+    return std::time(nullptr) - DateTimeToSeconds64(time);
 }
 
 } // namespace devcodec

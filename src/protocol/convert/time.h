@@ -1,4 +1,5 @@
-// Dates and times as devices write them: texts in a few fixed forms, and seconds since 1970.
+// Dates and times as devices write them, texts in a few fixed forms and seconds since 1970, and reckoning
+// with them.
 //
 // Each name of a text form is one row: its pattern. The record is one of the DateTime family, or any that
 // consists of just the pattern's numbers:
@@ -13,7 +14,9 @@
 
 #include <devcodec/common.h>
 
+#include <compare>
 #include <ctime>
+#include <string>
 
 namespace devcodec {
 
@@ -101,8 +104,19 @@ inline constexpr Sized PacketTimeSectionEx{PacketTimeSection};
 inline constexpr Sized ParseTimeRecord{ParseTimeText};
 inline constexpr Sized FormatTimeRecord{PacketTimeText};
 
-// One word: second in its lowest 6 bits, then minute (6), hour (5), day (5), month (4) and year (6).
+// One word: second in its lowest 6 bits, then minute (6), hour (5), day (5), month (4) and year (6), counted
+// from 2000. Its text holds the year as the word does, "26-05-06 07:08:09"; one without six numbers changes
+// nothing.
+std::uint32_t PackDateTimeWord(const DateTime& time) noexcept;
+DateTime UnpackDateTimeWord(std::uint32_t packed) noexcept; // hour 24 becomes 23:59:59
 bool PacketPackedTimeText(json::Builder text, std::uint32_t packed);
+bool ParsePackedTimeText(std::string_view text, std::uint32_t& packed) noexcept;
+
+// "8:0:0-17:30:0" into the last six of seven bytes. A text without six numbers changes nothing.
+bool ParseSectionTimeText(std::string_view text, std::uint8_t (&section)[7]) noexcept;
+
+// "2026-5-6 7:8:9"
+std::string FormatDateTimeNoPad(const DateTime& time);
 
 // "StartTime", "StopTime" and "Enable"; a missing member leaves its field as it was.
 void ParseAbsoluteTime(json::Value item, AbsoluteTime& time) noexcept;
@@ -112,7 +126,8 @@ void PacketAbsoluteTime(json::Builder item, const AbsoluteTime& time);
 bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept;
 
 // "2026-05-06 07:08:09", or only its date or only its time: what is missing is 0.
-void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept;
+void SplitDateTimeText(std::string_view text, DateTime& time) noexcept;
+void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept; // its first six numbers
 
 // Seconds since 1970 to the UTC calendar. They are taken in 64 bits, so that the unsigned 32 bits of devices
 // last until 2106; a negative number gives year 1899, month 0 and 0xFFFFFFFF in the other calendar fields.
@@ -127,5 +142,21 @@ std::int64_t DateTimeToSeconds64(const DateTime& local) noexcept;
 std::int64_t DateTimeToSeconds64(const DateTimeUtc64& local) noexcept;
 std::uint32_t DateTimeToSeconds(const DateTime& local) noexcept;
 std::int32_t DateTimeToUtcSeconds(const DateTime& utc) noexcept;
+
+// CompareTimes(a, b) < 0: a is earlier. Nothing is checked against the calendar.
+std::strong_ordering CompareTimes(const DateTime& a, const DateTime& b) noexcept;
+
+// Both ends of a range have a date.
+bool IsTimeRangeSet(const DateTime& begin, const DateTime& end) noexcept;
+
+DateTime AddSecondsToDateTime(const DateTime& time, std::uint32_t seconds) noexcept;
+
+// From the first time to the second, which are both local or both UTC.
+std::int64_t LocalSecondsBetween(const DateTime& from, const DateTime& to) noexcept;
+std::int64_t UtcSecondsBetween(const DateTime& from, const DateTime& to) noexcept;
+
+// The local time now, to the millisecond, and the seconds since a local "2026-05-06 07:08:09".
+DateTimeUtc GetLocalDateTime() noexcept;
+std::int64_t SecondsSinceTimeText(std::string_view text) noexcept;
 
 } // namespace devcodec

@@ -1,5 +1,6 @@
 #include "protocol/convert/time.h"
 
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 using namespace devcodec;
@@ -125,6 +126,58 @@ TEST(TimeText, SplitsDateAndTime) {
     }
 }
 
+TEST(PackedTime, HoldsATimeInOneWord) {
+    const DateTime time = {2026, 5, 6, 7, 8, 9};
+    const std::uint32_t word = PackDateTimeWord(time);
+    EXPECT_EQ(textOf(PacketPackedTimeText, word), "26-05-06 07:08:09");
+    EXPECT_EQ(textOf(UnpackDateTimeWord(word)), "2026-05-06 07:08:09");
+
+    std::uint32_t read = 7;
+    EXPECT_FALSE(ParsePackedTimeText("26-5-6 7:8", read));
+    EXPECT_EQ(read, 7U);
+    EXPECT_TRUE(ParsePackedTimeText("26-5-6 7:8:9", read));
+    EXPECT_EQ(read, word);
+
+    const std::uint32_t midnight = PackDateTimeWord({2026, 5, 6, 24, 0, 0});
+    EXPECT_EQ(textOf(UnpackDateTimeWord(midnight)), "2026-05-06 23:59:59");
+}
+
+TEST(TimeText, ReadsAndWritesWithoutZeros) {
+    EXPECT_EQ(FormatDateTimeNoPad({2026, 5, 6, 7, 8, 9}), "2026-5-6 7:8:9");
+    std::uint8_t section[7] = {1};
+    EXPECT_FALSE(ParseSectionTimeText("8:0:0-17:30", section));
+    EXPECT_EQ(section[1], 0);
+    EXPECT_TRUE(ParseSectionTimeText("8:0:0-17:30:05", section));
+    EXPECT_THAT(section, testing::ElementsAre(1, 8, 0, 0, 17, 30, 5));
+}
+
+TEST(Times, AreCompared) {
+    const DateTime early = {2025, 12, 31, 23, 59, 59}, late = {2026, 1, 1, 0, 0, 0};
+    EXPECT_TRUE(CompareTimes(early, late) < 0);
+    EXPECT_TRUE(CompareTimes(late, late) == 0);
+    EXPECT_TRUE(IsTimeRangeSet(early, late));
+    EXPECT_FALSE(IsTimeRangeSet({2026, 1, 0, 0, 0, 0}, late));
+    EXPECT_EQ(UtcSecondsBetween(late, early), -1);
+    EXPECT_EQ(UtcSecondsBetween({2000, 1, 1, 0, 0, 0}, {2100, 1, 1, 0, 0, 0}), 3155760000);
+}
+
+TEST(Times, CarryWhatIsAdded) {
+    struct Case {
+        DateTime time;
+        std::uint32_t seconds;
+        const char* sum;
+    };
+    const Case cases[] = {
+        {{2020, 2, 28, 23, 59, 30}, 60, "2020-02-29 00:00:30"},
+        {{2019, 2, 28, 23, 59, 30}, 60, "2019-03-01 00:00:30"},
+        {{1900, 2, 28, 0, 0, 0}, 86400, "1900-03-01 00:00:00"},
+        {{2020, 12, 31, 23, 0, 0}, 3600, "2021-01-01 00:00:00"},
+        {{2020, 1, 1, 0, 0, 30}, 4294967290, "2156-02-07 06:28:40"},
+        {{2020, 13, 1, 0, 0, 0}, 0, "2021-01-01 00:00:00"},
+    };
+    for (const Case& c : cases) EXPECT_EQ(textOf(AddSecondsToDateTime(c.time, c.seconds)), c.sum);
+}
+
 TEST(UtcTime, TurnsSecondsIntoTheCalendar) {
     EXPECT_EQ(textOf(MakeDateTime(0)), "1970-01-01 00:00:00");
     EXPECT_EQ(textOf(MakeDateTime(951782400)), "2000-02-29 00:00:00");
@@ -195,6 +248,17 @@ TEST_F(LocalTime, TurnsTheCalendarIntoSeconds) {
     EXPECT_EQ(DateTimeToSeconds64(late), 2208988800);
     EXPECT_EQ(DateTimeToSeconds64(DateTime{1969, 1, 1, 0, 0, 0}), 0);
     EXPECT_EQ(DateTimeToUtcSeconds({0, 0, 0, 0, 0, 0}), 0);
+}
+
+TEST_F(LocalTime, CountsTheHourThatSummerTakes) {
+    EXPECT_EQ(LocalSecondsBetween({2026, 3, 29, 1, 0, 0}, {2026, 3, 29, 4, 0, 0}), 2 * 3600);
+
+    const DateTimeUtc now = GetLocalDateTime();
+    json::Document text;
+    PacketTimeText(text.build(), DateTime{now.year, now.month, now.day, now.hour, now.minute, now.second});
+    const std::int64_t since = SecondsSinceTimeText(text.root().str());
+    EXPECT_TRUE(since >= 0 && since < 60) << since;
+    EXPECT_LT(now.millisecond, 1000U);
 }
 
 } // namespace
