@@ -8,7 +8,9 @@
  *   0x107  TrafficUnderSpeed             TrafficOverSpeedRuleInfo
  *   0x120  TrafficTollGate               TrafficTollGateRuleInfo
  *   0x13b  TrafficPedestrianRunRedLight  TrafficRunRedLightRuleInfo
- *   0x34e  TrafficSpeedChangeDetection   TrafficSpeedChangeDetectionRuleInfo */
+ *   0x34e  TrafficSpeedChangeDetection   TrafficSpeedChangeDetectionRuleInfo
+ *
+ * Of a speed limit, the device's second number comes first; only TrafficJunctionRuleInfo has its order. */
 #ifndef DEVCODEC_RULE_JUNCTION_H
 #define DEVCODEC_RULE_JUNCTION_H
 

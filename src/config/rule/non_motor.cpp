@@ -29,10 +29,8 @@ constexpr auto nonMotor = [](auto& io, auto& r) {
     codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, featureNames, Empty::null, Wording{});
 };
 
-constexpr auto lane = [](auto& io, auto& r) { io.num("LaneNumber", r.nLaneNumber); };
-
 constexpr auto holdUmbrella = [](auto& io, auto& r) {
-    lane(io, r);
+    usualNumbers(io, r);
     io.num("SnapInterval", r.nSnapInterval);
     io.flag("SnapMotorcycle", r.bSnapMotorcycle, Flag::one);
 };
@@ -44,8 +42,8 @@ constexpr auto entering = [](auto& io, auto& r) {
 
 const RuleType rows[] = {
     {0x23e, body<NonMotorDetectRuleInfo>(nonMotor)},
-    {0x24b, body<TrafficNonMotorOverloadRuleInfo>(lane)},
-    {0x24c, body<TrafficNonMotorOverloadRuleInfo>(lane)}, // TrafficNonMotorWithoutSafehat
+    {0x24b, body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)},
+    {0x24c, body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)}, // TrafficNonMotorWithoutSafehat
     {0x254, body<TrafficNonMotorHoldUmbrellaRuleInfo>(holdUmbrella)},
     {0x30c, body<NonMotorEntryingRuleInfo>(entering)},
 };

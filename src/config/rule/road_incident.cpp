@@ -37,12 +37,13 @@ constexpr auto intoJam = []<class Io>(Io& io, auto& r) {
     io.points("JamForbidIntoLine", r.stuJamForbidIntoLine, r.nJamForbidIntoLineNum);
 
     constexpr std::int32_t unknownOrigin = -1;
-    if (Io::reading || r.nEventOrigin != unknownOrigin)
-        io.num("EventOrigin", r.nEventOrigin);
-    else
-        log::warn()("emEventOrigin is unknown!");
     if constexpr (Io::reading) {
+        io.num("EventOrigin", r.nEventOrigin);
         if (r.nEventOrigin != 0 && r.nEventOrigin != 1) r.nEventOrigin = unknownOrigin;
+    } else if (r.nEventOrigin != unknownOrigin) {
+        io.num("EventOrigin", r.nEventOrigin);
+    } else {
+        log::warn()("emEventOrigin is unknown!");
     }
 };
 
