@@ -3,6 +3,7 @@
  *   0x2    CrossLineDetection        CrossLineDetectionRuleInfo
  *   0x3    CrossRegionDetection      CrossRegionDetectionRuleInfo
  *   0x11f  CrossFenceDetection       CrossFenceDetectionRuleInfo
+ *   0x128  ClimbDetection            ClimbDetectionRuleInfo
  *   0x248  SpilledMaterialDetection  SpilledMaterialDetectionRuleInfo
  *   0x294  RadarLineDetection        RadarLineDetectionRuleInfo
  *   0x295  RadarRegionDetection      RadarRegionDetectionRuleInfo
@@ -119,6 +120,25 @@ typedef struct CrossFenceDetectionRuleInfo {
     int32_t nTrackDuration;
 } CrossFenceDetectionRuleInfo;
 DEVCODEC_LAYOUT(CrossFenceDetectionRuleInfo, 344152, nTrackDuration, 344148);
+
+typedef struct ClimbDetectionRuleInfo {
+    char szName[128];
+    uint8_t bEnable;
+    uint8_t byReserved1[3];
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    int32_t nPtzPresetId;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    uint32_t nDetectLineNum;
+    IntPoint stuDetectLine[20];
+    int32_t bSizeFilter;
+    uint8_t byReserved2[4];
+    RuleSizeFilter stuSizeFilter;
+    uint32_t nMinDuration;
+    uint8_t byReserved3[4];
+} ClimbDetectionRuleInfo;
+DEVCODEC_LAYOUT(ClimbDetectionRuleInfo, 343976, nMinDuration, 343968);
 
 /* What a radar looks for. */
 typedef struct RadarMoveSpeedFilter {

@@ -1,6 +1,8 @@
 /* Rules that keep streets and shops in order: rubbish, dirt, posters and signs, loads, shelves.
  *
  *   0x23b  BannerDetection          BannerDetectionRuleInfo
+ *   0x246  ShopPresence             ShopPresenceRuleInfo: goods before a shop
+ *   0x24e  FlowBusiness             FlowBusinessRuleInfo: street vendors
  *   0x25f  GarbageExposure          GarbageExposureRuleInfo
  *   0x260  DustbinOverflow          GarbageExposureRuleInfo
  *   0x261  DoorFrontDirty           DoorFrontDirtyRuleInfo
@@ -34,6 +36,39 @@ typedef struct BannerDetectionRuleInfo {
     uint8_t byReserved[512];
 } BannerDetectionRuleInfo;
 DEVCODEC_LAYOUT(BannerDetectionRuleInfo, 344004, nSensitivity, 343488);
+
+typedef struct ShopPresenceRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    int32_t nPtzPresetId;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    int32_t nSensitivity;
+    int32_t nMinDuration;
+    int32_t nTrackDuration;
+    char szShopAddress[256];
+} ShopPresenceRuleInfo;
+DEVCODEC_LAYOUT(ShopPresenceRuleInfo, 343748, szShopAddress, 343492);
+
+typedef struct FlowBusinessRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    int32_t nPtzPresetId;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    int32_t nSensitivity;
+    int32_t nMinDuration;
+    int32_t nTrackDuration;
+} FlowBusinessRuleInfo;
+DEVCODEC_LAYOUT(FlowBusinessRuleInfo, 343492, nTrackDuration, 343488);
 
 typedef struct GarbageExposureRuleInfo {
     char szName[128];

@@ -72,6 +72,12 @@ constexpr auto crossFence = [](auto& io, auto& r) {
     io.num("TrackDuration", r.nTrackDuration);
 };
 
+constexpr auto climb = [](auto& io, auto& r) {
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
+    usualNumbers(io, r);
+    sizeFilter(io, r);
+};
+
 // In these types 0 is no direction and no action; neither is written.
 constexpr std::string_view spillDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Both"};
 constexpr std::string_view radarBorderNames[] = {"", "Enter", "Leave", "Both"};
@@ -114,6 +120,7 @@ const RuleType rows[] = {
     {0x2, body<CrossLineDetectionRuleInfo>(crossLine)},
     {0x3, body<CrossRegionDetectionRuleInfo>(crossRegion)},
     {0x11f, body<CrossFenceDetectionRuleInfo>(crossFence)},
+    {0x128, body<ClimbDetectionRuleInfo>(climb)},
     {0x248, body<SpilledMaterialDetectionRuleInfo>(spilledMaterial)},
     {0x294, body<RadarLineDetectionRuleInfo>(radarLine)},
     {0x295, body<RadarRegionDetectionRuleInfo>(radarRegion)},

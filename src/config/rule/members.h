@@ -139,18 +139,13 @@ inline constexpr auto objectPoint = []<class Io>(Io& io, auto& r) {
 
 // A region of them. Like io.points, it passes over items that are no points.
 template <class Io, class Points, class Count>
-void objectPoints(Io& io, std::string_view key, Points& points, Count& count, Empty empty = Empty::written) {
-    if constexpr (Io::reading) {
-        const json::Value items = io.json[key];
-        count = 0;
-        for (int i = 0; i < items.size(std::size(points)); ++i) {
-            if (items[i].size() < 2) continue;
-            Reader point(items[i]);
-            objectPoint(point, points[count++]);
-        }
-    } else {
-        io.list(key, points, count, objectPoint, empty);
-    }
+void objectPoints(Io& io, const Key& key, Points& points, Count& count) {
+    constexpr auto corner = []<class Item>(Item& item, auto& r) {
+        objectPoint(item, r);
+        if constexpr (Item::reading) return item.json.size() >= 2;
+        return true;
+    };
+    io.list(key, points, count, corner, Empty::written);
 }
 
 // Numbers that most rules have: how long something must last, how often it is reported again, how long it is

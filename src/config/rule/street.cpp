@@ -12,7 +12,7 @@ namespace {
 // Most of these rules know the place by a number, some by an address.
 constexpr auto place = [](auto& io, auto& r) {
     regionRule(io, r);
-    io.num("DetectRegionNumber", r.nDetectRegionNumber);
+    if constexpr (requires { r.nDetectRegionNumber; }) io.num("DetectRegionNumber", r.nDetectRegionNumber);
     if constexpr (requires { r.szShopAddress; }) io.text("ShopAddress", r.szShopAddress);
 };
 
@@ -24,6 +24,8 @@ constexpr auto shelf = [](auto& io, auto& r) {
 
 const RuleType rows[] = {
     {0x23b, body<BannerDetectionRuleInfo>(regionRule)},
+    {0x246, body<ShopPresenceRuleInfo>(place)},
+    {0x24e, body<FlowBusinessRuleInfo>(regionRule)},
     {0x25f, body<GarbageExposureRuleInfo>(place)},
     {0x260, body<GarbageExposureRuleInfo>(place)}, // DustbinOverflow
     {0x261, body<DoorFrontDirtyRuleInfo>(place)},

@@ -87,6 +87,7 @@ TEST(CrossingRules, WatchSpilledLoadsAndRadarTargets) {
     const std::string radar = R"("ObjectFilter": {"Type": ["Vehicle", "Human"], "MoveSpeedFilter":
                                  {"Enable": true, "SpeedLimitType": "SpeedAbove", "SpeedValue": 30}})";
     expectRules({
+        {"ClimbDetection", line + R"(, "MinDuration": 4000000000})"},
         {"SpilledMaterialDetection", line + R"(, "Direction": "Both"})"},
         {"SpilledMaterialDetection", line + "}"}, // without a direction
         {"RadarLineDetection", line + "," + radar + R"(, "Direction": "RightToLeft"})"},

@@ -14,6 +14,10 @@ TEST(StreetRules, ComeBackAsTheyWereSent) {
     expectRules({
         {"BannerDetection",
          R"({"DetectRegion": [[1, 2]], "MinDuration": 3, "ReportInterval": 4, "Sensitivity": 5})"},
+        {"ShopPresence", R"({"DetectRegion": [[1, 2]], "Sensitivity": 5, "MinDuration": 6, "TrackDuration": 7,
+                             "ShopAddress": "Elm Street 1"})"},
+        {"FlowBusiness",
+         R"({"DetectRegion": [[1, 2]], "Sensitivity": 5, "MinDuration": 6, "TrackDuration": 7})"},
         {"GarbageExposure", place + "}"},
         {"DustbinOverflow", place + "}"},
         {"DoorFrontDirty", place + R"(, "ShopAddress": "Elm Street 1"})"},

@@ -1,0 +1,64 @@
+// Rules about people in danger: fights, falls, things thrown, calls for help.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/danger.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view sensorNames[] = {"", "ByVideo", "ByAudio", "Both"};
+constexpr std::string_view colorNames[] = {"", "Red", "Yellow", "Blue", "Green", "Black", "White"};
+
+constexpr auto fight = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::left);
+    mode(io, "DetectMode", r.emDetectMode, sensorNames);
+};
+
+constexpr auto tumble = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
+
+constexpr auto stayAlone = [](auto& io, auto& r) {
+    regionRule(io, r);
+    sizeFilter(io, r);
+};
+
+constexpr auto throwRegion = [](auto& io, auto& r) {
+    io.text("RegionName", r.szRegionName);
+    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+};
+
+constexpr auto violentThrow = [](auto& io, auto& r) {
+    io.list("Regions", r.stuRegions, r.nRegionsNum, throwRegion);
+    io.num("Sensitivity", r.nSensitivity);
+};
+
+constexpr auto highToss = [](auto& io, auto& r) {
+    regionRule(io, r);
+    sizeFilter(io, r);
+    io.flag("TrackEnable", r.bTrackEnable);
+    io.num("TrackPointNum", r.nTrackPointNum);
+    io.num("TrackLineLevel", r.nTrackLineLevel);
+    io.word("Color", r.emColor, colorNames);
+};
+
+constexpr auto distress = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
+};
+
+const RuleType rows[] = {
+    {0xe, body<FightDetectionRuleInfo>(fight)},
+    {0x177, body<TumbleDetectionRuleInfo>(tumble)},
+    {0x270, body<StayAloneDetectionRuleInfo>(stayAlone)},
+    {0x27d, body<ViolentThrowDetectionRuleInfo>(violentThrow)},
+    {0x28d, body<HighTossDetectionRuleInfo>(highToss)},
+    {0x34c, body<DistressDetectionRuleInfo>(distress)},
+};
+
+} // namespace
+
+const RuleFamily dangerRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,68 @@
+// Rules about what people do, as in a classroom.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/posture.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view streamNames[] = {"", "Main", "Extra1", "Extra2", "Extra3"};
+// clang-format off
+constexpr std::string_view attitudeNames[] = {
+    "", "OneHand", "Akimbo", "HandSonHead", "HandSonChest", "HitWall", "Bend", "Sitting", "Standing", "SitDown",
+    "StandUp", "OnTable", "LookBack", "Delivery", "GazeAround", "HandDownPeep", "PickUp", "HandUp", "Write",
+    "WaveHand", "HandPoseOk", "Victory", "Good", "Help", "TouchCulturalRelic"};
+// clang-format on
+
+constexpr auto standUp = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.points("Direction", r.stuDirection, r.nDirectionNum);
+    io.inside("Region", [&](auto& region) {
+        region.as("Max", r.nRegionMax, intArray4);
+        region.as("Min", r.nRegionMin, intArray4);
+    });
+};
+
+constexpr auto writeOnTheBoard = []<class Io>(Io& io, auto& r) {
+    regionRule(io, r);
+    io.as({"CloseUpMode", r.nCloseUpMode}, r.nCloseUpMode, plusOne);
+    io.inside("CloseUpParam", [&](auto& closeUp) {
+        closeUp.num("Channel", r.nChannel);
+        closeUp.word("StreamType", r.emStreamType, streamNames);
+        closeUp.points("DesignedRegion", r.stuDesignedRegion, r.nDesignedRegionNum, Empty::left);
+    });
+};
+
+constexpr auto attitudeRegion = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::written);
+    io.flag("Enable", r.bEnable);
+    io.num("RegionId", r.nRegionId);
+    io.num("RegionType", r.nRegionType);
+    io.num("RegionDirect", r.nRegionDirect);
+};
+
+constexpr auto attitude = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::written);
+    io.num("RateEnable", r.nRateEnable);
+    io.word("AttitudeType", r.emAttitudeType, attitudeNames);
+    io.list("RegionInfo", r.stuRegionInfo, r.nRegionInfoNum, attitudeRegion);
+};
+
+const RuleType rows[] = {
+    {0x167, body<StandUpDetectionRuleInfo>(standUp)},
+    {0x29a, body<WalkDetectionRuleInfo>(regionRule)},
+    {0x29b, body<WalkDetectionRuleInfo>(regionRule)}, // BackToDetection
+    {0x29c, body<WriteOnTheBoardDetectionRuleInfo>(writeOnTheBoard)},
+    {0x29f, body<WalkAroundDetectRuleInfo>(regionRule)},
+    {0x304, body<ActivityAnalyseRuleInfo>(regionRule)},
+    {0x38c, body<GenealAttitudeRuleInfo>(attitude)},
+};
+
+} // namespace
+
+const RuleFamily postureRules = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,88 @@
+// Rules of stereo cameras, which know how tall people are and where they stand.
+
+#include "config/rule/families.h"
+#include "config/rule/members.h"
+
+#include <devcodec/rule/stereo.h>
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "MultiFight"};
+constexpr std::string_view evasionNames[] = {"", "Follow", "Squat", "Climb"};
+
+constexpr auto tracked = [](auto& io, auto& r, Empty noRegion = Empty::null) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    regionRule(io, r, noRegion);
+};
+
+constexpr auto stand = [](auto& io, auto& r) {
+    tracked(io, r, Empty::left);
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
+    io.num("Threshold", r.nThreshold);
+    io.num("DetectType", r.nDetectType);
+};
+
+constexpr auto number = []<class Io>(Io& io, auto& r) {
+    tracked(io, r, Empty::left);
+    io.num("Threshold", r.nThreshold);
+    io.num("DetectType", r.nDetectType);
+    io.flag("StayDetectEnable", r.bStayDetectEnable);
+    if (Io::reading || r.bStayDetectEnable == 1) io.num("StayMinDuration", r.nStayMinDuration);
+    io.flag("ManNumAlarmEnable", r.bManNumAlarmEnable);
+    io.num("AreaID", r.nAreaID);
+    io.num("PlanId", r.nPlanId);
+};
+
+constexpr auto numberStat = [](auto& io, auto& r) {
+    tracked(io, r, Empty::left);
+    io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
+    io.num("EnterThreshold", r.nEnterThreshold);
+    io.num("ExitThreshold", r.nExitThreshold);
+    io.num("InsideThreshold", r.nInsideThreshold);
+    io.text("Direction", r.szDirection);
+};
+
+constexpr auto fight = [](auto& io, auto& r) {
+    tracked(io, r);
+    io.word("ActionType", r.emActionType, fightNames, {.empty = Empty::left});
+};
+
+constexpr auto distance = [](auto& io, auto& r) {
+    tracked(io, r);
+    io.num("DetectType", r.nDetectType);
+    io.num("Distance", r.nDistance);
+};
+
+constexpr auto stereoNumber = [](auto& io, auto& r) {
+    tracked(io, r);
+    io.num("DetectType", r.nDetectType);
+    io.num("Threshold", r.nThreshold);
+};
+
+constexpr auto ticketEvasion = [](auto& io, auto& r) {
+    regionRule(io, r);
+    io.words("ActionType", r.emActionType, r.nActionTypeNum, evasionNames);
+};
+
+const RuleType rows[] = {
+    {0x174, body<ManStandDetectionRuleInfo>(stand)}, // NearDistanceDetection
+    {0x20d, body<ManStandDetectionRuleInfo>(stand)},
+    {0x20e, body<ManNumDetectionRuleInfo>(number)},
+    {0x20f, body<StereoNumberStatRuleInfo>(numberStat)},
+    {0x237, body<StereoFightDetectionRuleInfo>(fight)},
+    {0x238, body<StereoDistanceDetectionRuleInfo>(distance)},
+    {0x239, body<StereoFallDetectionRuleInfo>(tracked)},
+    {0x23a, body<StereoFallDetectionRuleInfo>(tracked)}, // StereoStayDetection
+    {0x249, body<StereoManNumDetectionRuleInfo>(stereoNumber)},
+    {0x313, body<StereoPramDetectionRuleInfo>(regionRule)},
+    {0x315, body<StereoPramDetectionRuleInfo>(regionRule)}, // StereoBigBaggageDetection
+    {0x317, body<StereoTicketEvadeDetectionRuleInfo>(ticketEvasion)},
+};
+
+} // namespace
+
+const RuleFamily stereoRules = {rows};
+
+} // namespace devcodec::config
