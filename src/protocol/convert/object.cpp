@@ -23,8 +23,10 @@ bool readColor(json::Value array, std::uint32_t& rgba) noexcept {
     return true;
 }
 
+template <class Id>
 void readTimeStamp(json::Value stamp, DateTimeUtc& time) noexcept {
-    if (const json::Value utc = stamp["UTC"]; utc.present()) time = MakeDateTimeUtc(utc);
+    if (const json::Value utc = stamp["UTC"]; utc.present())
+        time = MakeDateTimeUtc(std::is_signed_v<Id> ? SignedUtcSeconds(utc) : utc.u32());
     time.millisecond = stamp["UTCMS"];
 }
 
@@ -37,7 +39,8 @@ void readPicture(json::Value image, Heap& heap, PicInfo& picture) noexcept {
     picture.nIndexInData = static_cast<std::uint32_t>(indexInData(image));
 }
 
-// What the three records share. Ids are read as Id, so an unsigned one takes negative numbers for 0.
+// What the three records share. Ids and times are read as Id, so that an unsigned one takes negative numbers
+// for 0.
 template <class Id, class Record>
 void readObject(json::Value object, Heap& heap, Record& r) noexcept {
     r.nObjectID = static_cast<Id>(object["ObjectID"]);
@@ -69,9 +72,9 @@ void readObject(json::Value object, Heap& heap, Record& r) noexcept {
     readPicture(image, heap, r.stPicInfo);
 
     r.byTimeType = text::equalNoCase(object["TimeType"].str(), "Relative");
-    readTimeStamp(object["CurrentTimeStamp"], r.stuCurrentTime);
-    readTimeStamp(object["StartTimeStamp"], r.stuStartTime);
-    readTimeStamp(object["EndTimeStamp"], r.stuEndTime);
+    readTimeStamp<Id>(object["CurrentTimeStamp"], r.stuCurrentTime);
+    readTimeStamp<Id>(object["StartTimeStamp"], r.stuStartTime);
+    readTimeStamp<Id>(object["EndTimeStamp"], r.stuEndTime);
     r.dwCurrentSequence = object["CurrentSequence"];
     r.dwBeginSequence = object["BeginSequence"];
     r.dwEndSequence = object["EndSequence"];

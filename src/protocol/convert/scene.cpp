@@ -57,11 +57,10 @@ void ParseImageInfoWithSnapTime(json::Value image, SCENE_IMAGE_INFO_EX& r) noexc
     r.nHeight = image["Height"];
     image["FilePath"].text(r.szFilePath);
     r.nIndexInData = indexInData(image);
-    if (const json::Value time = image["SnapTime"]; time.present())
-        r.stuSnapTime = MakeDateTimeUtc(time.u32());
+    ParseUtcSeconds(image["SnapTime"], r.stuSnapTime);
 }
 
-SCENE_IMAGE_INFO_EX* ParseImageInfoWithSnapTime(json::Value image, Heap& heap) noexcept {
+SCENE_IMAGE_INFO_EX* MakeImageInfoWithSnapTime(json::Value image, Heap& heap) noexcept {
     auto* record = heap.make<SCENE_IMAGE_INFO_EX>();
     if (record) ParseImageInfoWithSnapTime(image, *record);
     return record;

@@ -1,6 +1,6 @@
 // An event's scene: its picture, its class, its regions, and small records that a few events carry.
 //
-//     e.pstuSceneImage = ParseImageInfoWithSnapTime(data["SceneImage"], heap);
+//     e.pstuSceneImage = MakeImageInfoWithSnapTime(data["SceneImage"], heap);
 //     e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
 //
 // Every record must arrive zeroed, as the heap hands it out.
@@ -18,7 +18,7 @@ namespace devcodec {
 // nIndexInData is -1 for a missing picture, and for one that doesn't tell it.
 void ParseImageInfoWithSnapTime(json::Value image, SCENE_IMAGE_INFO_EX& record) noexcept;
 // Most events hold the record in their heap, whether there is a picture or not.
-SCENE_IMAGE_INFO_EX* ParseImageInfoWithSnapTime(json::Value image, Heap& heap) noexcept;
+SCENE_IMAGE_INFO_EX* MakeImageInfoWithSnapTime(json::Value image, Heap& heap) noexcept;
 
 // 0 for an unknown word.
 std::uint32_t ParseSceneClass(json::Value word) noexcept;

@@ -110,12 +110,12 @@ bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept {
 }
 
 void SplitDateTimeText(std::string_view text, DateTime& time) noexcept {
-    const std::size_t space = text.rfind(' ');
-    const bool onlyTime = space == text.npos && text.find(':') != text.npos;
-    const std::string_view date = onlyTime ? std::string_view() : text.substr(0, space);
+    std::size_t timeStarts = std::min(text.find(':'), text.size());
+    if (timeStarts < text.size())
+        while (timeStarts > 0 && text[timeStarts - 1] >= '0' && text[timeStarts - 1] <= '9') --timeStarts;
     time = {};
-    scan(date, "%d-%d-%d", time.year, time.month, time.day);
-    scan(text.substr(date.size()), "%d:%d:%d", time.hour, time.minute, time.second);
+    scan(text.substr(0, timeStarts), "%d-%d-%d", time.year, time.month, time.day);
+    scan(text.substr(timeStarts), "%d:%d:%d", time.hour, time.minute, time.second);
 }
 
 void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept {
@@ -149,6 +149,25 @@ DateTimeUtc64 MakeDateTimeUtc64(std::int64_t seconds) noexcept {
     auto time = calendarRecord<DateTimeUtc64>(UtcSecondsToTm(seconds));
     time.utc = seconds;
     return time;
+}
+
+bool ParseUtcSeconds(json::Value seconds, DateTime& time) noexcept {
+    if (seconds.present()) time = MakeDateTime(seconds.u32());
+    return seconds.present();
+}
+
+bool ParseUtcSeconds(json::Value seconds, DateTimeUtc& time) noexcept {
+    if (seconds.present()) time = MakeDateTimeUtc(seconds.u32());
+    return seconds.present();
+}
+
+bool ParseUtcSeconds(json::Value seconds, DateTimeUtc64& time) noexcept {
+    if (seconds.present()) time = MakeDateTimeUtc64(seconds.i64());
+    return seconds.present();
+}
+
+std::int64_t SignedUtcSeconds(json::Value seconds) noexcept {
+    return seconds.real() < 0 ? seconds.i32() : std::int64_t{seconds.u32()};
 }
 
 std::int64_t DateTimeToSeconds64(const DateTime& local) noexcept {

@@ -125,7 +125,8 @@ void PacketAbsoluteTime(json::Builder item, const AbsoluteTime& time);
 // A number of seconds with a fraction, into the first seven numbers of a DateTimeUtc.
 bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept;
 
-// "2026-05-06 07:08:09", or only its date or only its time: what is missing is 0.
+// A date with "-", a time with ":", or both, whatever stands between and behind them: "2026-05-06T07:08:09Z".
+// What is missing is 0.
 void SplitDateTimeText(std::string_view text, DateTime& time) noexcept;
 void SplitDateTimeText(std::string_view text, DateTimeUtc& time) noexcept; // its first six numbers
 
@@ -135,6 +136,14 @@ std::tm UtcSecondsToTm(std::int64_t seconds) noexcept;
 DateTime MakeDateTime(std::int64_t seconds) noexcept;
 DateTimeUtc MakeDateTimeUtc(std::int64_t seconds) noexcept;
 DateTimeUtc64 MakeDateTimeUtc64(std::int64_t seconds) noexcept;
+
+// The same from a device's number, cut to 32 bits without a sign, or to 64 for the record that holds them.
+// Gives false, and leaves the record alone, when there is none.
+bool ParseUtcSeconds(json::Value seconds, DateTime& time) noexcept;
+bool ParseUtcSeconds(json::Value seconds, DateTimeUtc& time) noexcept;
+bool ParseUtcSeconds(json::Value seconds, DateTimeUtc64& time) noexcept;
+// For the few times that may be negative: cut to 32 bits, and 2106 is the end all the same.
+std::int64_t SignedUtcSeconds(json::Value seconds) noexcept;
 
 // And back, from a local time or from UTC; fields past their range carry over (month 13 is the next January).
 // Times before 1970 give 0, and those that don't fit 31 bits give 0 in the 32-bit forms.

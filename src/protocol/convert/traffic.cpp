@@ -117,7 +117,7 @@ void ParseTrafficFlowRecord(json::Value item, TrafficFlowRecord& r) noexcept {
     driving[1].text(r.szDrivingDirection[1]);
     driving[2].text(r.szDrivingDirection[2]);
     r.nLane = item["Lane"];
-    if (const json::Value utc = item["UTC"]; utc.present()) r.stuUTC = MakeDateTimeUtc(utc);
+    ParseUtcSeconds(item["UTC"], r.stuUTC);
     r.stuUTC.millisecond = item["UTCMS"];
     r.nPeriod = item["Period"];
 

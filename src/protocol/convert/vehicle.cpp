@@ -150,8 +150,9 @@ void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICC
     r.nOriginalVehicleLength = original["Length"];
     r.nOriginalVehicleIndexInData = indexInData(original);
 
-    if (const json::Value utc = car["UTC"]; utc.isInteger()) r.stuUTC = MakeDateTime(utc);
-    if (const json::Value utc = car["EleTagInfoUTC"]; utc.present()) r.stuEleTagInfoUTC = MakeDateTime(utc);
+    if (const json::Value utc = car["UTC"]; utc.isInteger()) r.stuUTC = MakeDateTime(SignedUtcSeconds(utc));
+    if (const json::Value utc = car["EleTagInfoUTC"]; utc.present())
+        r.stuEleTagInfoUTC = MakeDateTime(SignedUtcSeconds(utc));
     r.nRecNo = car["RecNo"];
     r.nTrafficBlackListID = car["TrafficBlackListID"];
     readLists(car, r);

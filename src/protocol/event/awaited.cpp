@@ -1,6 +1,6 @@
 // Events that devices send and the library cannot read yet. Whoever writes a filler takes its line out of here.
 
-#include "protocol/event/families.h"
+#include "protocol/event/event.h"
 
 namespace devcodec {
 
@@ -577,6 +577,6 @@ const EventRow rows[] = {
 
 } // namespace
 
-const EventFamily awaited = {rows};
+extern const EventFamily awaited = {rows};
 
 } // namespace devcodec

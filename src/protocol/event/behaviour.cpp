@@ -2,7 +2,6 @@
 
 #include "protocol/convert/listed_object.h"
 #include "protocol/event/blocks.h"
-#include "protocol/event/families.h"
 
 #include <devcodec/event/behaviour.h>
 
@@ -13,24 +12,14 @@ namespace {
 // What these events share; the structure tells which of it an event has.
 template <class Event>
 void readBehaviour(EventContext& ctx, json::Value data, Event& e) {
-    e.emClass = ParseSceneClass(data["Class"]);
-    if constexpr (requires { e.stuObject; }) readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
-    if constexpr (requires { e.stuObjects; })
-        e.nObjectNum = readList<ParseMsgObject>(data["Objects"], ctx.heap, e.stuObjects);
-    if constexpr (requires { e.stuDetectRegion; })
-        e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
-    if constexpr (requires { e.szPresetName; }) {
-        e.nPresetID = data["PresetID"].i32();
-        data["PresetName"].text(e.szPresetName);
-    }
+    readUsual(ctx, data, e);
+    if constexpr (requires { e.nPresetID; }) e.nPresetID = data["PresetID"].i32();
     if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
-    if constexpr (requires { e.nRuleID; }) e.nRuleID = data["RuleID"];
-    readScenePictures(ctx, e);
 }
 
 void fillLeftDetection(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETECTION_INFO& e) {
     readBehaviour(ctx, data, e);
-    if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsInfo(gps, e.stuGPS);
+    ParseGpsInfo(data["GPS"], e.stuGPS);
 }
 
 void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_INFO& e) {
@@ -39,9 +28,6 @@ void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_I
     ParseIntArray3(data["Postion"], e.nPostion); // spelled so by devices
     e.nCurChannelHFOV = data["CurChannelHFOV"];
     e.nCurChannelVFOV = data["CurChannelVFOV"];
-    e.nSequence = data["Sequence"];
-    e.nLane = data["Lane"];
-    e.nFrameSequence = data["FrameSequence"];
     e.pstuObject = makeAlways<ParseMsgObjectEx2>(data["Object"], ctx.heap);
     e.pstuVehicle = makeAlways<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap);
     e.pstuTrafficCar = makeAlways<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
@@ -87,6 +73,6 @@ const EventRow rows[] = {
 
 } // namespace
 
-const EventFamily behaviour = {rows};
+extern const EventFamily behaviour = {rows};
 
 } // namespace devcodec

@@ -32,10 +32,33 @@ void readPosition(json::Value data, EventPosition& position) noexcept {
     }
 }
 
-void readTrafficCar(EventContext& ctx, json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record,
-                    KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept {
-    if (car.isNull()) return;
-    ParseTrafficCarInfo(car, ctx.heap, record);
+void readObject(json::Value object, Heap& heap, KZ_MSG_OBJECT& r) noexcept {
+    readSent<ParseMsgObject>(object, heap, r);
+}
+void readObject(json::Value object, Heap& heap, MsgObjectEx& r) noexcept {
+    readSent<ParseMsgObjectEx>(object, heap, r);
+}
+void readObject(json::Value object, Heap& heap, KZ_MSG_OBJECT_EX2& r) noexcept {
+    readSent<ParseMsgObjectEx2>(object, heap, r);
+}
+
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<KZ_MSG_OBJECT> records) noexcept {
+    return readList<ParseMsgObject>(list, heap, records);
+}
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<MsgObjectEx> records) noexcept {
+    return readList<ParseMsgObjectEx>(list, heap, records);
+}
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<KZ_MSG_OBJECT_EX2> records) noexcept {
+    return readList<ParseMsgObjectEx2>(list, heap, records);
+}
+
+void readGps(json::Value data, GpsInfo& r) noexcept { ParseGpsInfo(data["Custom"]["GPS"], r); }
+void readGps(json::Value data, NET_GPS_STATUS_INFO& r) noexcept {
+    if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsStatus(gps, r);
+}
+
+void shareTrafficCar(json::Value car, const DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record, KZ_MSG_OBJECT& object,
+                     KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept {
     if (car["PlateNumber"].present()) text::copy(record.szPlateNumber, object.szText);
     ParseColorName(car["PlateColor"], object);
     if (const json::Value type = car["PlateType"]; type.present()) type.bytes(object.szObjectSubType);
@@ -54,8 +77,7 @@ void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept {
 void readCard(json::Value card, EventCardInfo& r) noexcept { card["CardNumber"].text(r.szCardNumber); }
 
 void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept {
-    if (const json::Value seconds = data["RedLightUTC"]; seconds.present())
-        time = MakeDateTimeUtc(seconds.u32());
+    ParseUtcSeconds(data["RedLightUTC"], time);
     time.millisecond = data["RedLightUTCMS"];
 }
 

@@ -1,15 +1,16 @@
 // What events are assembled from: the parts of their "Data" that recur, each read in one place.
 //
-//     refreshGroup(ctx, e);
-//     readVehicle(ctx, data, e);
-//     e.nObjectNum = readList<ParseMsgObject>(data["Objects"], ctx.heap, e.stuObjects);
+//     readUsual(ctx, data, e);
+//     e.nLevel = numberOr(data["Level"], -1);
+//     e.nAddrNum = readList(data["Addr"], e.nAddr);
 //     e.pstuAnimals = makeList<ParseAnimalObject>(data["Animals"], ctx.heap, e.nAnimalNum);
-//     e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
 //
 // The blocks that take the whole event find its fields by their names, and pass over those that it hasn't.
+// What an event reads itself comes after them and replaces what they read.
 #pragma once
 
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/gps_status.h"
 #include "protocol/convert/non_motor.h"
 #include "protocol/convert/object.h"
 #include "protocol/convert/picture.h"
@@ -30,6 +31,18 @@ namespace devcodec {
 
 // A number that the device sends as an integer; 0 for any other, 2.0 included.
 std::int32_t wholeNumber(json::Value value) noexcept;
+
+// The number as the device sends it, read with or without a sign, or another when it sends none.
+template <class Number = std::int32_t>
+Number numberOr(json::Value value, Number otherwise) noexcept {
+    return value.present() ? Number{value} : otherwise;
+}
+
+// An enum that begins with "unknown" where the device's own numbers begin with 0.
+template <class Number = std::uint32_t>
+Number plusOne(json::Value value) noexcept {
+    return value.present() ? static_cast<Number>(static_cast<std::uint32_t>(Number{value}) + 1) : 0;
+}
 
 // A list of words, in any case, as a bit for each: 1 for the first name, 2 for the second, 4, 8 ...
 std::uint32_t readBits(json::Value words, Names names) noexcept;
@@ -113,10 +126,44 @@ Record* makeAlways(json::Value value, Heap& heap) noexcept {
 }
 
 // A list, each item in its own place; gives the number of items that are in the list and fit.
+template <auto convert, class Record>
+std::uint32_t readList(json::Value list, Heap& heap, std::span<Record> records) noexcept {
+    const int count = list.isArray() ? list.size(records.size()) : 0;
+    std::memset(records.data(), 0, count * sizeof(Record));
+    for (int i = 0; i < count; ++i) convertRecord<convert>(list[i], heap, records[i]);
+    return count;
+}
 template <auto convert, class Record, std::size_t size>
 std::uint32_t readList(json::Value list, Heap& heap, Record (&records)[size]) noexcept {
-    const int count = list.size(size);
-    for (int i = 0; i < count; ++i) convertRecord<convert>(list[i], heap, records[i]);
+    return readList<convert>(list, heap, std::span<Record>(records));
+}
+
+// The same for items that are no records: numbers and texts as the field has them, words, and numbers within
+// limits.
+//
+//     e.nAddrNum = readList(data["Addr"], e.nAddr);
+//     e.nDirectionNum = readList<word<directionNames>>(data["Direction"], e.emDirection);
+//     e.nStateNum = readList<inRange<0, 2, -1>>(data["State"], e.emState);
+struct AsItIs {
+    template <json::Number Number>
+    void operator()(json::Value value, Number& number) const noexcept {
+        number = value;
+    }
+    template <std::size_t size>
+    void operator()(json::Value value, char (&text)[size]) const noexcept {
+        value.text(text);
+    }
+};
+template <const auto& names>
+inline constexpr auto word =
+    [](json::Value value, auto& number) noexcept { number = TextToEnum(value, names); };
+template <std::int32_t min, std::int32_t max, std::int32_t otherwise>
+inline constexpr auto inRange =
+    [](json::Value value, auto& number) noexcept { number = GetJsonIntInRange(value, min, max, otherwise); };
+template <auto convert = AsItIs{}, class Item, std::size_t size>
+std::uint32_t readList(json::Value list, Item (&items)[size]) noexcept {
+    const int count = list.isArray() ? list.size(size) : 0;
+    for (int i = 0; i < count; ++i) convert(list[i], items[i]);
     return count;
 }
 
@@ -135,6 +182,7 @@ Record* makeList(json::Value list, Heap& heap, Count& count, std::size_t most = 
 template <auto convert, class Record, std::size_t size>
 std::uint32_t readTaken(json::Value list, Record (&records)[size]) noexcept {
     std::uint32_t taken = 0;
+    std::memset(records, 0, sizeof records);
     for (int i = 0; i < list.size(size); ++i) taken += convert(list[i], records[taken]);
     return taken;
 }
@@ -150,25 +198,35 @@ bool readTrack(json::Value track, TrackPoints& record) noexcept;
 // "Longitude" and "Latitude".
 void readPosition(json::Value data, EventPosition& position) noexcept;
 
+// Pictures of the scene come in several records. The one with a path takes more from some events than from
+// others, and is left to them.
+inline void readSceneImage(json::Value image, ImageInfo& r) noexcept { ParseImageInfo(image, r); }
+inline void readSceneImage(json::Value image, ImageInfoWithId& r) noexcept { ParseImageInfoWithId(image, r); }
+inline void readSceneImage(json::Value image, SCENE_IMAGE_INFO_EX& r) noexcept {
+    ParseImageInfoWithSnapTime(image, r);
+}
+
 // "SceneImage", "MosaicImage" and "AdvanceImage": the first in the event or in its heap, the others in the
 // heap. Records in the heap are there for every event; bMosaicImage tells whether the device sent a picture.
 template <class Event>
 void readScenePictures(EventContext& ctx, Event& e) noexcept {
     const json::Value scene = ctx.data["SceneImage"];
     if constexpr (requires { e.bSceneImage; }) e.bSceneImage = scene.present();
-    if constexpr (requires { e.stuSceneImage.stuSnapTime; })
-        ParseImageInfoWithSnapTime(scene, e.stuSceneImage);
-    else if constexpr (requires { e.stuSceneImage; })
-        ParseImageInfo(scene, e.stuSceneImage);
+    if constexpr (requires { readSceneImage(scene, e.stuSceneImage); })
+        readSceneImage(scene, e.stuSceneImage);
     if constexpr (requires { e.pstuSceneImage; }) {
-        e.pstuSceneImage = ParseImageInfoWithSnapTime(scene, ctx.heap);
+        e.pstuSceneImage = MakeImageInfoWithSnapTime(scene, ctx.heap);
         if constexpr (requires { e.bSceneImage; }) e.bSceneImage = scene.present() && e.pstuSceneImage;
     }
+    if constexpr (requires { e.nSceneImageIndexInData; }) e.nSceneImageIndexInData = indexInData(scene);
     if constexpr (requires { e.pstuMosaicImage; }) {
-        const json::Value mosaic = ctx.data["MosaicImage"], advance = ctx.data["AdvanceImage"];
-        e.pstuMosaicImage = ParseImageInfoWithSnapTime(mosaic, ctx.heap);
-        e.bMosaicImage = mosaic.present() && e.pstuMosaicImage;
-        e.pstuAdvanceImage = ParseImageInfoWithSnapTime(advance, ctx.heap);
+        const json::Value mosaic = ctx.data["MosaicImage"];
+        e.pstuMosaicImage = MakeImageInfoWithSnapTime(mosaic, ctx.heap);
+        if constexpr (requires { e.bMosaicImage; }) e.bMosaicImage = mosaic.present() && e.pstuMosaicImage;
+    }
+    if constexpr (requires { e.pstuAdvanceImage; }) {
+        const json::Value advance = ctx.data["AdvanceImage"];
+        e.pstuAdvanceImage = MakeImageInfoWithSnapTime(advance, ctx.heap);
         e.bAdvanceImage = advance.present() && e.pstuAdvanceImage;
     }
 }
@@ -194,40 +252,83 @@ void readProject(EventContext& ctx, Record& r) noexcept {
     if constexpr (requires { r.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), r.szEventUUID);
 }
 
-// Traffic --------------------------------------------------------------------------------------------------
+// Usual members ---------------------------------------------------------------------------------------------
 
-// What a traffic event tells of its vehicle, where the event has the field: "Lane", "Speed", "Sequence",
-// "FrameSequence", "Mark", "Source", "Object", "Vehicle" (as pstuVehicleEx2 as well), "CommInfo", "NonMotor",
-// "Custom"."GPS".
+// Objects stand in events as one of three records, which stay all zero when the device sends none.
+void readObject(json::Value object, Heap& heap, KZ_MSG_OBJECT& record) noexcept;
+void readObject(json::Value object, Heap& heap, MsgObjectEx& record) noexcept;
+void readObject(json::Value object, Heap& heap, KZ_MSG_OBJECT_EX2& record) noexcept;
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<KZ_MSG_OBJECT> records) noexcept;
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<MsgObjectEx> records) noexcept;
+std::uint32_t readObjects(json::Value list, Heap& heap, std::span<KZ_MSG_OBJECT_EX2> records) noexcept;
+
+// Positions as well: the short one is what a camera is told of itself, the long one a receiver's.
+void readGps(json::Value data, GpsInfo& record) noexcept;
+void readGps(json::Value data, NET_GPS_STATUS_INFO& record) noexcept;
+
+// The members of "Data" that most events have: every one goes where the structure has a field of its name, in
+// whichever form the field is. Records of other types than those above are left to the event.
 template <class Event>
-void readVehicle(EventContext& ctx, json::Value data, Event& e) noexcept {
+void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
+    Heap& heap = ctx.heap;
+    if constexpr (requires { e.emClass; }) e.emClass = ParseSceneClass(data["Class"]);
+    if constexpr (requires { e.szClass; }) data["Class"].text(e.szClass);
+    if constexpr (requires { e.nGroupID; }) e.nGroupID = data["GroupID"];
+    if constexpr (requires { e.nCountInGroup; }) e.nCountInGroup = data["CountInGroup"];
+    if constexpr (requires { e.nIndexInGroup; }) e.nIndexInGroup = data["IndexInGroup"];
+    if constexpr (requires { e.nPresetID; }) e.nPresetID = data["PresetID"];
+    if constexpr (requires { e.szPresetName; }) data["PresetName"].text(e.szPresetName);
+    if constexpr (requires { e.nRuleID; }) e.nRuleID = data["RuleID"];
+    if constexpr (requires { e.nRuleId; }) e.nRuleId = data["RuleId"];
+    if constexpr (requires { e.szRuleName; }) data["RuleName"].text(e.szRuleName);
+    if constexpr (requires { e.szSourceID; }) data["SourceID"].text(e.szSourceID);
+    if constexpr (requires { e.nEventType; }) e.nEventType = data["EventType"];
+    if constexpr (requires { e.nAlarmId; }) e.nAlarmId = data["AlarmId"];
+    if constexpr (requires { e.nSecondEvaluation; }) e.nSecondEvaluation = data["SecondEvaluation"];
+    if constexpr (requires { e.nViolationDuration; }) e.nViolationDuration = data["ViolationDuration"];
+    if constexpr (requires { e.szSN; }) data["SN"].text(e.szSN);
+    if constexpr (requires { e.szUserName; }) data["UserName"].text(e.szUserName);
+    if constexpr (requires { e.szDriverID; }) data["DriverID"].text(e.szDriverID);
+
+    if constexpr (requires { readObject(data, heap, e.stuObject); })
+        readObject(data["Object"], heap, e.stuObject);
+    if constexpr (requires { e.nObjectNum = readObjects(data, heap, e.stuObjects); })
+        e.nObjectNum = readObjects(data["Objects"], heap, e.stuObjects);
+    if constexpr (requires { e.nDetectRegionNum = ParsePointArray16(data, e.stuDetectRegion); })
+        e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
+    readScenePictures(ctx, e);
+
     if constexpr (requires { e.nLane; }) e.nLane = data["Lane"];
     if constexpr (requires { e.nSpeed; }) e.nSpeed = data["Speed"];
     if constexpr (requires { e.nSequence; }) e.nSequence = data["Sequence"];
     if constexpr (requires { e.nFrameSequence; }) e.nFrameSequence = data["FrameSequence"];
     if constexpr (requires { e.nMark; }) e.nMark = data["Mark"];
     if constexpr (requires { e.nSource; }) e.nSource = data["Source"];
-    if constexpr (requires { e.stuObject; }) readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
-    const json::Value vehicle = data["Vehicle"];
-    if constexpr (requires { e.stuVehicle; }) readSent<ParseMsgObject>(vehicle, ctx.heap, e.stuVehicle);
+    if constexpr (requires { e.emTriggerType; })
+        e.emTriggerType = GetJsonIntInRange(data["TriggerType"], 0, 2, -1);
+    if constexpr (requires { readObject(data, heap, e.stuVehicle); })
+        readObject(data["Vehicle"], heap, e.stuVehicle);
     if constexpr (requires { e.pstuVehicleEx2; })
-        e.pstuVehicleEx2 = makeSent<ParseMsgObjectEx2>(vehicle, ctx.heap);
+        e.pstuVehicleEx2 = makeSent<ParseMsgObjectEx2>(data["Vehicle"], heap);
+    if constexpr (requires { e.stuTrafficCar; })
+        readSent<ParseTrafficCarInfo>(data["TrafficCar"], heap, e.stuTrafficCar);
     if constexpr (requires { e.stuCommInfo; })
-        readSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
-    const json::Value nonMotor = data["NonMotor"];
-    if constexpr (requires { e.bNonMotor; }) e.bNonMotor = nonMotor.present();
+        readSent<ParseTrafficCommInfo>(data["CommInfo"], heap, e.stuCommInfo);
+    if constexpr (requires { e.bNonMotor; }) e.bNonMotor = data["NonMotor"].present();
     if constexpr (requires { e.stuNonMotor; })
-        readSent<ParseNonMotorObject>(nonMotor, ctx.heap, e.stuNonMotor);
-    if constexpr (requires { ParseGpsInfo(data, e.stuGPS); }) ParseGpsInfo(data["Custom"]["GPS"], e.stuGPS);
+        readSent<ParseNonMotorObject>(data["NonMotor"], heap, e.stuNonMotor);
+    if constexpr (requires { readGps(data, e.stuGPS); }) readGps(data, e.stuGPS);
 }
 
-// "TrafficCar". What it says of the plate, the colours and the group goes to the event's object and vehicle,
-// and to its stuFileInfo, as well.
-void readTrafficCar(EventContext& ctx, json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record,
-                    KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept;
+// Traffic --------------------------------------------------------------------------------------------------
+
+// What "TrafficCar" says of the plate, the colours and the group goes to the event's object and vehicle, and
+// to its stuFileInfo, as well.
+void shareTrafficCar(json::Value car, const DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record, KZ_MSG_OBJECT& object,
+                     KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept;
 template <class Event>
-void readTrafficCar(EventContext& ctx, json::Value data, Event& e) noexcept {
-    readTrafficCar(ctx, data["TrafficCar"], e.stuTrafficCar, e.stuObject, e.stuVehicle, e.stuFileInfo);
+void shareTrafficCar(json::Value data, Event& e) noexcept {
+    shareTrafficCar(data["TrafficCar"], e.stuTrafficCar, e.stuObject, e.stuVehicle, e.stuFileInfo);
 }
 
 // Where the notification says that picture and video are.
@@ -243,10 +344,9 @@ void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept;
 template <class Event>
 void readTraffic(EventContext& ctx, json::Value data, Event& e) noexcept {
     refreshGroup(ctx, e);
-    readVehicle(ctx, data, e);
-    readTrafficCar(ctx, data, e);
+    readUsual(ctx, data, e);
+    shareTrafficCar(data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
-    readScenePictures(ctx, e);
 }
 
 } // namespace devcodec

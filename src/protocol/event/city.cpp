@@ -1,7 +1,6 @@
 // Events of city management: waste, street vending, goods and advertising before shops.
 
 #include "protocol/event/blocks.h"
-#include "protocol/event/families.h"
 
 #include <devcodec/event/city.h>
 
@@ -13,21 +12,13 @@ namespace {
 template <class Event>
 void readCity(EventContext& ctx, json::Value data, Event& e) {
     readGroup(ctx, e);
-    e.emClass = ParseSceneClass(data["Class"]);
-    e.nPresetID = data["PresetID"];
-    data["PresetName"].text(e.szPresetName);
-    if constexpr (requires { e.stuObjects; })
-        e.nObjectNum = readList<ParseMsgObject>(data["Objects"], ctx.heap, e.stuObjects);
-    if constexpr (requires { e.nViolationDuration; }) e.nViolationDuration = data["ViolationDuration"];
-    if constexpr (requires { e.szSourceID; }) data["SourceID"].text(e.szSourceID);
+    readUsual(ctx, data, e);
     if constexpr (requires { e.szShopAddress; }) data["ShopAddress"].text(e.szShopAddress);
-    readScenePictures(ctx, e);
     if constexpr (requires { e.nVehicleSpeed; }) {
         e.nVehicleSpeed = data["VehicleSpeed"];
         e.dbHeadingAngle = data["HeadingAngle"];
     }
     if constexpr (requires { e.stuPosition; }) readPosition(data, e.stuPosition);
-    if constexpr (requires { e.nSecondEvaluation; }) e.nSecondEvaluation = data["SecondEvaluation"];
 }
 
 // Seven events, whose structures differ in little but their order.
@@ -48,7 +39,6 @@ void fillGarbageExposure(EventContext& ctx, json::Value data, DEV_EVENT_GARBAGE_
 void fillDustbinOverflow(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_OVERFLOW_INFO& e) {
     fillCity(ctx, data, e);
     e.nRuleID = data["RuleId"];
-    data["RuleName"].text(e.szRuleName);
 }
 
 void fillShopPresence(EventContext& ctx, json::Value data, DEV_EVENT_SHOP_PRESENCE_INFO& e) {
@@ -56,9 +46,7 @@ void fillShopPresence(EventContext& ctx, json::Value data, DEV_EVENT_SHOP_PRESEN
     e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
     e.nLevel = data["Level"];
     // A single object is in the list as well, and the first of a list stands alone as well.
-    const json::Value object = data["Object"];
-    readSent<ParseMsgObject>(object, ctx.heap, e.stuObject);
-    if (object.isNull()) {
+    if (data["Object"].isNull()) {
         e.stuObject = e.stuObjects[0];
     } else if (data["Objects"].isNull()) {
         e.stuObjects[0] = e.stuObject;
@@ -70,22 +58,10 @@ void fillWasteDumped(EventContext& ctx, json::Value data, DEV_EVENT_WASTE_DUMPED
     readCity(ctx, data, e);
     e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
     e.nLevel = data["Level"];
-    readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
-}
-
-void fillFlowBusiness(EventContext& ctx, json::Value data, DEV_EVENT_FLOW_BUSINESS_INFO& e) {
-    readCity(ctx, data, e);
-    e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
-}
-
-void fillMaterialsStay(EventContext& ctx, json::Value data, DEV_EVENT_MATERIALS_STAY_INFO& e) {
-    readCity(ctx, data, e);
-    e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
 }
 
 void fillCityNonMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO& e) {
     readCity(ctx, data, e);
-    e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
     e.nAlarmNum = data["AlarmNum"];
     e.nNoMotorNum = data["NoMotorNum"];
 }
@@ -93,9 +69,9 @@ void fillCityNonMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY
 const EventRow rows[] = {
     event<fillShopPresence>(0x246),
     event<fillWasteDumped>(0x247),
-    event<fillFlowBusiness>(0x24e),
+    event<readCity<DEV_EVENT_FLOW_BUSINESS_INFO>>(0x24e),
     event<fillCityNonMotorParking>(0x250),
-    event<fillMaterialsStay>(0x253),
+    event<readCity<DEV_EVENT_MATERIALS_STAY_INFO>>(0x253),
     event<fillCity<DEV_EVENT_HOLD_UMBRELLA_INFO>>(0x25e),
     event<fillGarbageExposure>(0x25f),
     event<fillDustbinOverflow>(0x260),
@@ -107,6 +83,6 @@ const EventRow rows[] = {
 
 } // namespace
 
-const EventFamily city = {rows};
+extern const EventFamily city = {rows};
 
 } // namespace devcodec

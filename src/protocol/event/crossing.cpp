@@ -3,7 +3,6 @@
 #include "protocol/convert/boat.h"
 #include "protocol/convert/human.h"
 #include "protocol/event/blocks.h"
-#include "protocol/event/families.h"
 
 #include <devcodec/event/crossing.h>
 
@@ -18,19 +17,12 @@ constexpr std::string_view regionActionNames[] = {"Appear", "Disappear", "Inside
 constexpr std::string_view regionEventNames[] = {"", "BoatGlobal", "BoatDetail", "AisInfo", "BoatCombined"};
 constexpr std::string_view reviewModeNames[] = {"", "TrackingMode", "VideoMode"};
 
-std::int32_t orUnknown(json::Value value) noexcept {
-    return value.present() ? static_cast<std::int32_t>(value.u32()) : -1;
-}
-
 // What lines and regions share.
 template <class Event>
 void readCrossing(EventContext& ctx, json::Value data, Event& e) {
-    const json::Value ruleID = data["RuleID"], presetID = data["PresetID"];
-    e.nRuleID = ruleID.present() ? ruleID : data["RuleId"];
-    e.nPresetID = presetID;
-    e.nSignedPresetID = presetID;
-    data["PresetName"].text(e.szPresetName);
-    e.emClass = ParseSceneClass(data["Class"]);
+    readUsual(ctx, data, e);
+    if (data["RuleID"].isNull()) e.nRuleID = data["RuleId"];
+    e.nSignedPresetID = data["PresetID"];
     e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
     e.nHumanNum = readList<ParseHumanWithAttributes>(data["Humans"], ctx.heap, e.stuHumans);
     e.nBoatObjectNum = readList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.stuBoatObjects);
@@ -40,13 +32,11 @@ void readCrossing(EventContext& ctx, json::Value data, Event& e) {
     e.nVisibleVFOV = data["VisibleVFOV"];
     e.nCurChannelHFOV = data["CurChannelHFOV"];
     e.nCurChannelVFOV = data["CurChannelVFOV"];
-    readScenePictures(ctx, e);
     e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
     e.nFaceImageIndexInData = indexInData(data["FaceImage"]);
     e.nFaceSceneImageIndexInData = indexInData(data["FaceSceneImage"]);
 
     e.bMisReport = data["MisReport"].flag();
-    e.nSecondEvaluation = data["SecondEvaluation"];
     e.nSceneType = data["SceneType"];
     e.nLoadingStatus = data["LoadingStatus"];
     e.nLinkAlarmID = data["LinkAlarmID"];
@@ -64,21 +54,15 @@ void readCrossLine(EventContext& ctx, json::Value data, Event& e) {
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
     e.byDirection = TextToEnumNoCase(data["Direction"], lineDirectionNames);
     e.emUpDownGoing = TextToEnum(data["UpDownGoing"], upDownNames, UnknownWord::pastEnd);
-    e.nLevel = orUnknown(data["Level"]);
-    e.nCarMirrorStatus = orUnknown(data["CarMirrorStatus"]);
-    e.nCarLightStatus = orUnknown(data["CarLightStatus"]);
-}
-
-void fillCrossLine(EventContext& ctx, json::Value data, DEV_EVENT_CROSSLINE_INFO& e) {
-    readCrossLine(ctx, data, e);
-    readSent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    e.nLevel = numberOr<std::uint32_t>(data["Level"], -1);
+    e.nCarMirrorStatus = numberOr<std::uint32_t>(data["CarMirrorStatus"], -1);
+    e.nCarLightStatus = numberOr<std::uint32_t>(data["CarLightStatus"], -1);
 }
 
 // This form is for its objects: without memory for them there is no event.
 bool fillCrossLineObjects(EventContext& ctx, json::Value data, DEV_EVENT_CROSSLINE_INFO_EX& e) {
     readCrossLine(ctx, data, e);
     e.fPTS = data["PTS"];
-    readSent<ParseMsgObjectEx>(data["Object"], ctx.heap, e.stuObject);
     const json::Value objects = data["Objects"];
     e.pstuObjects = makeList<ParseMsgObjectEx>(objects, ctx.heap, e.nObjectNum);
     return e.pstuObjects || !objects.isArray() || objects.size() == 0;
@@ -95,7 +79,6 @@ void readProjectRecord(EventContext& ctx, json::Value project, DEV_EVENT_CROSSRE
 
 void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_INFO& e) {
     readCrossing(ctx, data, e);
-    e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
     e.nTracksNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
     e.byDirection = TextToEnumNoCase(data["Direction"], regionDirectionNames);
     e.byActionType = TextToEnumNoCase(data["Action"], regionActionNames);
@@ -104,22 +87,17 @@ void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_
     e.emReviewMode = TextToEnum(data["ReviewMode"], reviewModeNames);
     data["LinkTargetUUID"].text(e.szLinkTargetUUID);
 
-    readVehicle(ctx, data, e);
-    readSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
     e.pstuObjectEx2 = makeSent<ParseMsgObjectEx2>(data["Object"], ctx.heap);
-    e.emTriggerType = GetJsonIntInRange(data["TriggerType"], 0, 2, -1);
     e.nSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
     e.nVehicleCount = data["VehicleCount"];
 
     // The lists that the event has in its heap are as long as those in the event.
-    const json::Value objects = data["Objects"], cargo = data["Custom"]["CargoChannelInfo"];
+    const json::Value objects = data["Objects"];
     int made = 0;
-    e.nObjectNum = readList<ParseMsgObject>(objects, ctx.heap, e.stuObjects);
     e.pstuObjectsEx2 = makeList<ParseMsgObjectEx2>(objects, ctx.heap, made, e.nObjectNum);
     e.pstuAisFuseObjects =
         makeList<ParseAisFuseObject>(data["BoatObjects"], ctx.heap, made, e.nBoatObjectNum);
-    e.nCargoChannelNum = cargo.size(std::size(e.fCargoChannelInfo));
-    for (int i = 0; i < e.nCargoChannelNum; ++i) e.fCargoChannelInfo[i] = cargo[i];
+    e.nCargoChannelNum = readList(data["Custom"]["CargoChannelInfo"], e.fCargoChannelInfo);
 
     ReadIntArray3(data["AbsPosition"], e.nAbsPosition);
     e.nHFovValue = data["HFovValue"];
@@ -128,12 +106,12 @@ void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_
 }
 
 const EventRow rows[] = {
-    event<fillCrossLine>(0x2), event<fillCrossRegion>(0x3),
+    event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2), event<fillCrossRegion>(0x3),
     event<fillCrossLineObjects>(0x151), // of the first: see the walk
 };
 
 } // namespace
 
-const EventFamily crossing = {rows};
+extern const EventFamily crossing = {rows};
 
 } // namespace devcodec

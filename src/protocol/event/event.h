@@ -34,7 +34,7 @@ struct EventCommonHeader {
     char szName[128] = {};
     double dbPTS = 0;
     DateTimeUtc stuUTC = {};
-    std::int32_t nEventID = 0;
+    json::Value eventID; // fields take it with their own sign
 };
 void ParseEventHead(json::Value data, EventCommonHeader& header) noexcept; // keeps what is not sent
 
@@ -66,8 +66,15 @@ struct EventRow {
     bool (*fill)(EventContext&, void* structure) = nullptr; // null: nobody reads the event yet
 };
 
+// The events of one file.
+struct EventFamily {
+    std::span<const EventRow> rows;
+};
+
 // Shared items that cost a look into the event; they are read only for structures that have them.
-DateTimeUtc realUTC(json::Value data, json::Value seconds) noexcept;
+void readUTC(json::Value data, DateTimeUtc64& time) noexcept;
+void readRealUTC(json::Value data, DateTimeUtc& time) noexcept;
+void readRealUTC(json::Value data, DateTimeUtc64& time) noexcept;
 std::uint32_t countOf(json::Value data) noexcept;
 std::int32_t sourceIndexOf(json::Value data) noexcept;
 std::uint32_t wholePTS(double pts) noexcept; // the low 32 bits of its whole part
@@ -81,10 +88,15 @@ NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const PictureInfoBlock&, Heap&, std::
 // Into an event, or into the extension that newer ones have.
 template <class Record>
 void shareRealUTC(json::Value data, Record& r) {
-    const json::Value seconds = data["RealUTC"];
-    r.bRealUTC = seconds.present();
-    if (r.bRealUTC) r.stuRealUTC = realUTC(data, seconds);
+    r.bRealUTC = data["RealUTC"].present();
+    if (r.bRealUTC) readRealUTC(data, r.stuRealUTC);
 }
+
+// Some of the newest events tell their times in 64 bits.
+template <class Event>
+concept TellsTime64 = requires(Event& e, DateTimeUtc64*& time) {
+    time = &e.stuUTC;
+};
 
 // Every item that many structures hold goes where the structure has its name.
 template <class Event>
@@ -101,15 +113,24 @@ void shareItems(const EventContext& ctx, Event& e) {
     }
     if constexpr (requires { e.dbPTS; }) e.dbPTS = header.dbPTS;
     if constexpr (requires { e.nPTS; }) e.nPTS = wholePTS(header.dbPTS);
-    if constexpr (requires { e.stuUTC; }) e.stuUTC = header.stuUTC;
-    if constexpr (requires { e.nEventID; }) e.nEventID = header.nEventID;
+    if constexpr (TellsTime64<Event>)
+        readUTC(data, e.stuUTC);
+    else if constexpr (requires { e.stuUTC; })
+        e.stuUTC = header.stuUTC;
+    if constexpr (requires { e.stuUTC64; }) readUTC(data, e.stuUTC64);
+    if constexpr (requires { e.nUTCMS; }) e.nUTCMS = header.stuUTC.millisecond;
+    if constexpr (requires { e.nEventID; }) e.nEventID = header.eventID;
     if constexpr (requires { e.nAction; }) e.nAction = ctx.action;
     if constexpr (requires { e.byEventAction; }) e.byEventAction = ctx.action;
     if constexpr (requires { e.nCount; }) e.nCount = countOf(data);
     if constexpr (requires { e.nSourceIndex; }) e.nSourceIndex = sourceIndexOf(data);
     if constexpr (requires { e.szSourceDevice; }) data["SourceDevice"].text(e.szSourceDevice);
     if constexpr (requires { e.bRealUTC; }) shareRealUTC(data, e);
-    if constexpr (requires { e.stuExtension.bRealUTC; }) shareRealUTC(data, e.stuExtension);
+    if constexpr (requires { e.stuRealUTC64; }) readRealUTC(data, e.stuRealUTC64);
+    if constexpr (requires { e.stuExtension.bRealUTC; }) {
+        shareRealUTC(data, e.stuExtension);
+        if constexpr (TellsTime64<Event>) readRealUTC(data, e.stuExtension.stuRealUTC64);
+    }
     if constexpr (requires { e.bIsExistAlarmRecord; }) {
         e.bIsExistAlarmRecord = data["IsExistAlarmRecord"].flag();
         e.nAlarmRecordSize = data["AlarmRecordSize"];

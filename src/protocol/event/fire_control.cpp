@@ -2,7 +2,6 @@
 
 #include "protocol/convert/gps_status.h"
 #include "protocol/event/blocks.h"
-#include "protocol/event/families.h"
 
 #include <devcodec/event/fire_control.h>
 
@@ -13,31 +12,13 @@ namespace {
 // What these events share; the structure tells which of it an event has.
 template <class Event>
 void readFireControl(EventContext& ctx, json::Value data, Event& e) {
-    if constexpr (requires { e.nGroupID; }) {
-        e.nGroupID = data["GroupID"];
-        e.nCountInGroup = data["CountInGroup"];
-        e.nIndexInGroup = data["IndexInGroup"];
-    }
-    e.nPresetID = data["PresetID"];
+    readUsual(ctx, data, e);
     if constexpr (requires { e.szPresetName; }) {
-        if (e.nPresetID != 0) data["PresetName"].text(e.szPresetName);
+        if (e.nPresetID == 0) text::copy("", e.szPresetName); // of no preset
     }
-    e.emClass = ParseSceneClass(data["Class"]);
     if constexpr (requires { e.nCount; }) e.nCount = data["Count"];
-    if constexpr (requires { e.nRuleID; }) e.nRuleID = data["RuleID"];
-    if constexpr (requires { e.szSourceID; }) data["SourceID"].text(e.szSourceID);
-    if constexpr (requires { e.stuObjects; }) {
-        if (const json::Value objects = data["Objects"]; objects.isArray())
-            e.nObjectNum = readList<ParseMsgObject>(objects, ctx.heap, e.stuObjects);
-    }
     if constexpr (requires { e.stuDetectRegion; })
         e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
-    if constexpr (requires { e.stuTrafficCar; }) {
-        e.emTriggerType = GetJsonIntInRange(data["TriggerType"], 0, 2, -1);
-        readVehicle(ctx, data, e);
-        readSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
-    }
-    readScenePictures(ctx, e);
 }
 
 void fillFire(EventContext& ctx, json::Value data, DEV_EVENT_HYFIRE_DETECTION_INFO& e) {
@@ -49,7 +30,6 @@ void fillFire(EventContext& ctx, json::Value data, DEV_EVENT_HYFIRE_DETECTION_IN
 void fillInFirePassage(EventContext& ctx, json::Value data, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& e) {
     readFireControl(ctx, data, e);
     e.emLevel = GetJsonIntInRange(data["Level"], 0, 2, -1);
-    readSent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
 }
 
 void fillOutFirePassage(EventContext& ctx, json::Value data, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& e) {
@@ -77,6 +57,6 @@ const EventRow rows[] = {
 
 } // namespace
 
-const EventFamily fireControl = {rows};
+extern const EventFamily fireControl = {rows};
 
 } // namespace devcodec

@@ -3,7 +3,6 @@
 #include "protocol/convert/traffic.h"
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
-#include "protocol/event/families.h"
 
 #include <devcodec/event/junction.h>
 
@@ -111,11 +110,9 @@ void readJunction(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_JUNCTIO
     e.byTextSource = data["TextSource"];
     e.nTriggerType = wholeNumber(data["TriggerType"]);
     e.nDetectMode = data["DetectMode"];
-    e.nPresetID = data["PresetID"];
     e.nAlarmCompliance = data["AlarmCompliance"];
     e.nDirectionStatsResult = data["DirectionStatsResult"];
     data["SerialNo"].text(e.szSerialNo);
-    data["SourceID"].text(e.szSourceID);
     data["FeatureVersion"].text(e.szFeatureVersion);
     e.nEventUUID = data["EventUUID"];
     text::copy(text::field(ctx.source.pictures->szRecordFile), e.szRecordFile);
@@ -150,6 +147,6 @@ const EventRow rows[] = {
 
 } // namespace
 
-const EventFamily junction = {rows};
+extern const EventFamily junction = {rows};
 
 } // namespace devcodec

@@ -11,15 +11,22 @@ namespace devcodec {
 void ParseEventHead(json::Value data, EventCommonHeader& header) noexcept {
     if (const json::Value name = data["Name"]; name.present()) name.text(header.szName);
     if (const json::Value pts = data["PTS"]; pts.present()) header.dbPTS = pts;
-    if (const json::Value id = data["EventID"]; id.present()) header.nEventID = id;
-    if (const json::Value utc = data["UTC"]; utc.present()) header.stuUTC = MakeDateTimeUtc(utc.u32());
+    if (const json::Value id = data["EventID"]; id.present()) header.eventID = id;
+    ParseUtcSeconds(data["UTC"], header.stuUTC);
     if (const json::Value ms = data["UTCMS"]; ms.present()) header.stuUTC.millisecond = ms;
 }
 
-DateTimeUtc realUTC(json::Value data, json::Value seconds) noexcept {
-    DateTimeUtc time = MakeDateTimeUtc(seconds.u32());
+void readUTC(json::Value data, DateTimeUtc64& time) noexcept {
+    ParseUtcSeconds(data["UTC"], time);
     time.millisecond = data["UTCMS"];
-    return time;
+}
+
+void readRealUTC(json::Value data, DateTimeUtc& time) noexcept {
+    if (ParseUtcSeconds(data["RealUTC"], time)) time.millisecond = data["UTCMS"];
+}
+
+void readRealUTC(json::Value data, DateTimeUtc64& time) noexcept {
+    if (ParseUtcSeconds(data["RealUTC"], time)) time.millisecond = data["UTCMS"];
 }
 
 std::uint32_t countOf(json::Value data) noexcept {

@@ -1,24 +1,11 @@
 // All events that the library delivers, as families: each is a file that ends with its rows.
 
-#include "protocol/event/families.h"
 #include "protocol/event/walk.h"
 
 namespace devcodec {
 
-namespace {
-
-// Devices send these, and there is nothing to hand on: CameraCoverdDetection, CameraMovedDetection and
-// VideoBadDetection.
-bool passOver(EventContext&, void*) { return false; }
-const EventRow silentRows[] = {{0x11, 1, passOver}, {0x12, 1, passOver}, {0x14, 1, passOver}};
-const EventFamily silent = {silentRows};
-
-const EventFamily* const families[] = {
-    &awaited, &silent, &behaviour, &city, &crossing, &fireControl, &junction, &junctionViolation,
-};
-
 // Two runs of codes, each a plain array: the index is the code.
-struct Index {
+struct EventIndex {
     static constexpr std::uint32_t ends = 0x500;
     static constexpr std::uint32_t secondStarts = 0x1000000;
     static constexpr std::uint32_t secondSize = 0x10;
@@ -31,18 +18,43 @@ struct Index {
         return nullptr;
     }
 
-    Index() {
-        for (const EventFamily* family : families)
-            for (const EventRow& row : family->rows) *at(row.code) = &row;
+    void add(const EventFamily& family) noexcept {
+        for (const EventRow& row : family.rows) *at(row.code) = &row;
     }
+
+#define ADD(family)                                                                                          \
+    extern const EventFamily family;                                                                         \
+    add(family)
+
+    // A new family has its line here.
+    EventIndex() noexcept {
+        ADD(awaited);
+        ADD(behaviour);
+        ADD(city);
+        ADD(crossing);
+        ADD(fireControl);
+        ADD(junction);
+        ADD(junctionViolation);
+        ADD(silent);
+    }
+#undef ADD
 };
 
-} // namespace
-
 const EventRow* eventRow(std::uint32_t code) noexcept {
-    static Index index;
+    static EventIndex index;
     const EventRow* const* row = index.at(code);
     return row ? *row : nullptr;
 }
+
+namespace {
+
+// Devices send these, and there is nothing to hand on: CameraCoverdDetection, CameraMovedDetection and
+// VideoBadDetection.
+bool passOver(EventContext&, void*) { return false; }
+const EventRow rows[] = {{0x11, 1, passOver}, {0x12, 1, passOver}, {0x14, 1, passOver}};
+
+} // namespace
+
+extern const EventFamily silent = {rows};
 
 } // namespace devcodec

@@ -31,6 +31,25 @@ protected:
     Heap heap_;
 };
 
+// Several numbers at once, whatever their types: EXPECT_EQ(numbers(e.nLane, e.stuBoundingBox), numbers(7, 1,
+// 2, 3, 4)). Tests of many records compile twice as fast with it as with ElementsAre.
+using Numbers = std::vector<double>;
+inline void append(Numbers& all, double number) { all.push_back(number); }
+inline void append(Numbers& all, const Point& p) { all.insert(all.end(), {double(p.nx), double(p.ny)}); }
+inline void append(Numbers& all, const Rect& r) {
+    for (const std::int32_t side : {r.left, r.top, r.right, r.bottom}) all.push_back(side);
+}
+template <class Item, std::size_t size>
+void append(Numbers& all, const Item (&items)[size]) {
+    for (const Item& item : items) append(all, item);
+}
+template <class... Item>
+Numbers numbers(const Item&... items) {
+    Numbers all;
+    (append(all, items), ...);
+    return all;
+}
+
 inline json::Document text(std::string_view json) { return json::Document::read(json); }
 
 // For comparisons with ElementsAre.

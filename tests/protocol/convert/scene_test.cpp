@@ -12,7 +12,7 @@ using Scene = Records;
 TEST_F(Scene, HasAPicture) {
     const auto image = text(R"({"Offset": 1, "Length": 2, "Width": 3, "Height": "4", "FilePath": "/a.jpg",
                                 "IndexInData": 5, "SnapTime": 0})");
-    const SCENE_IMAGE_INFO_EX* picture = ParseImageInfoWithSnapTime(image.root(), heap_);
+    const SCENE_IMAGE_INFO_EX* picture = MakeImageInfoWithSnapTime(image.root(), heap_);
     ASSERT_NE(picture, nullptr);
     EXPECT_EQ(picture->nOffset, 1U);
     EXPECT_EQ(picture->nLength, 2U);
@@ -22,7 +22,7 @@ TEST_F(Scene, HasAPicture) {
     EXPECT_EQ(picture->nIndexInData, 5);
     EXPECT_EQ(picture->stuSnapTime.year, 1970U);
 
-    const SCENE_IMAGE_INFO_EX* missing = ParseImageInfoWithSnapTime(json::Value(), heap_);
+    const SCENE_IMAGE_INFO_EX* missing = MakeImageInfoWithSnapTime(json::Value(), heap_);
     ASSERT_NE(missing, nullptr);
     EXPECT_EQ(missing->nIndexInData, -1);
     EXPECT_EQ(missing->stuSnapTime.year, 0U);

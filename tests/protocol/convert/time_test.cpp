@@ -115,7 +115,10 @@ TEST(TimeText, ReadsAndWritesAbsoluteTimes) {
 TEST(TimeText, SplitsDateAndTime) {
     const char* cases[][2] = {{"2026-05-06 07:08:09", "2026-05-06 07:08:09"},
                               {"2026-5-6  7:8:9", "2026-05-06 07:08:09"},
+                              {"2026-05-06T07:08:09Z", "2026-05-06 07:08:09"},
+                              {"2026-05-06 07:08:09 +02:00", "2026-05-06 07:08:09"},
                               {"2026-05-06", "2026-05-06 00:00:00"},
+                              {":08:09", "0000-00-00 00:00:00"},
                               {"07:08:09", "0000-00-00 07:08:09"},
                               {"", "0000-00-00 00:00:00"}};
     for (const auto& [text, expected] : cases) {
@@ -182,8 +185,7 @@ TEST(UtcTime, TurnsSecondsIntoTheCalendar) {
     EXPECT_EQ(textOf(MakeDateTime(0)), "1970-01-01 00:00:00");
     EXPECT_EQ(textOf(MakeDateTime(951782400)), "2000-02-29 00:00:00");
 
-    const auto last = json::Document::read("4294967295");
-    const DateTimeUtc utc = MakeDateTimeUtc(last.root());
+    const DateTimeUtc utc = MakeDateTimeUtc(4294967295);
     EXPECT_EQ(textOf(utc), "2106-02-07 06:28:15.0");
     EXPECT_EQ(utc.utc, 4294967295U);
 
@@ -200,6 +202,30 @@ TEST(UtcTime, TurnsSecondsIntoTheCalendar) {
         EXPECT_EQ(failed.day, UINT32_MAX);
         EXPECT_EQ(failed.second, UINT32_MAX);
     }
+}
+
+TEST(UtcTime, IsCutToTheBitsOfItsRecord) {
+    const struct {
+        const char* seconds;
+        std::uint32_t year, year64, yearSigned;
+    } cases[] = {{"1700000000", 2023, 2023, 2023},
+                 {"4294967295", 2106, 2106, 2106},
+                 {"4294967296", 1970, 2106, 1970},
+                 {"-1", 1970, 1899, 1899},
+                 {"\"1\"", 1970, 1970, 1970}};
+    for (const auto& c : cases) {
+        const auto seconds = json::Document::read(c.seconds);
+        DateTimeUtc time = {};
+        DateTimeUtc64 time64 = {};
+        EXPECT_TRUE(ParseUtcSeconds(seconds.root(), time));
+        EXPECT_TRUE(ParseUtcSeconds(seconds.root(), time64));
+        EXPECT_EQ(time.year, c.year) << c.seconds;
+        EXPECT_EQ(time64.year, c.year64) << c.seconds;
+        EXPECT_EQ(MakeDateTime(SignedUtcSeconds(seconds.root())).year, c.yearSigned) << c.seconds;
+    }
+    DateTime time = {1, 1, 1, 1, 1, 1};
+    EXPECT_FALSE(ParseUtcSeconds(json::Value(), time));
+    EXPECT_EQ(time.year, 1U);
 }
 
 TEST(UtcTime, ReadsSecondsWithAFraction) {

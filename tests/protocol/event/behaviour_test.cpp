@@ -3,7 +3,6 @@
 #include <devcodec/event/behaviour.h>
 
 using namespace devcodec::test;
-using testing::ElementsAre;
 
 namespace {
 
@@ -22,7 +21,7 @@ void expectBehaviour(const std::string& name, std::uint32_t code,
         }
         if constexpr (requires { e.stuDetectRegion; }) {
             EXPECT_EQ(e.nDetectRegionNum, 2U);
-            EXPECT_THAT(xy(e.stuDetectRegion[1]), ElementsAre(5, 6));
+            EXPECT_EQ(numbers(e.stuDetectRegion[1]), numbers(5, 6));
         }
         if constexpr (requires { e.szPresetName; }) {
             EXPECT_EQ(e.nPresetID, 3); // the low 16 bits
@@ -56,9 +55,9 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
         EXPECT_EQ(e.nTrackNum, 2U);
         EXPECT_EQ(e.stuTracks[0].nPointNum, 2U);
         EXPECT_EQ(e.stuTracks[1].nPointNum, 1U);
-        EXPECT_THAT(xy(e.stuTracks[1].stuPoints[0]), ElementsAre(5, 6));
-        EXPECT_THAT(e.nPostion, ElementsAre(1, 2, 3));
-        EXPECT_THAT((std::array{e.nCurChannelHFOV, e.nCurChannelVFOV}), ElementsAre(16, 17));
+        EXPECT_EQ(numbers(e.stuTracks[1].stuPoints[0]), numbers(5, 6));
+        EXPECT_EQ(numbers(e.nPostion), numbers(1, 2, 3));
+        EXPECT_EQ(numbers(e.nCurChannelHFOV, e.nCurChannelVFOV), numbers(16, 17));
         EXPECT_EQ(e.nSequence, 18);
         EXPECT_EQ(e.nLane, 19);
         EXPECT_EQ(e.nFrameSequence, 20U);
@@ -71,8 +70,8 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
     });
     expectBehaviour<DEV_EVENT_MOVE_DETECTION_INFO>("MoveDetection", 0x9, [](const auto& e) {
         EXPECT_EQ(e.nTrackNum, 3U);
-        EXPECT_THAT(xy(e.stuTrack[1]), ElementsAre(0, 0));
-        EXPECT_THAT(xy(e.stuTrack[2]), ElementsAre(5, 6));
+        EXPECT_EQ(numbers(e.stuTrack[1]), numbers(0, 0));
+        EXPECT_EQ(numbers(e.stuTrack[2]), numbers(5, 6));
         EXPECT_EQ(e.nObjectNum, 2U);
         EXPECT_EQ(e.pstuObjects[1].nObjectID, 13);
         EXPECT_EQ(e.nAnimalNum, 1U);
@@ -87,11 +86,11 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
         EXPECT_EQ(double{e.dbTriggerSpeed}, 4.25);
         EXPECT_EQ(e.emType, 1);
         EXPECT_EQ(e.nTrackNum, 2U);
-        EXPECT_THAT(xy(e.stuTrack[1]), ElementsAre(5, 6));
+        EXPECT_EQ(numbers(e.stuTrack[1]), numbers(5, 6));
     });
     expectBehaviour<DEV_EVENT_IVS_CLIMB_INFO>("ClimbDetection", 0x128, [](const auto& e) {
         EXPECT_EQ(e.nDetectLineNum, 2U);
-        EXPECT_THAT(xy(e.stuDetectLine[1]), ElementsAre(9, 10));
+        EXPECT_EQ(numbers(e.stuDetectLine[1]), numbers(9, 10));
     });
 }
 
@@ -103,7 +102,7 @@ TEST(BehaviourEvents, TakeWhatFits) {
     expectEvent<DEV_EVENT_WANDER_INFO>("WanderDetection", 0x7, members, [](const auto& e) {
         EXPECT_EQ(e.nTrackNum, 16U);
         EXPECT_EQ(e.nObjectNum, 16U);
-        EXPECT_THAT(e.nPostion, ElementsAre(0, 0, 0));
+        EXPECT_EQ(numbers(e.nPostion), numbers(0, 0, 0));
         EXPECT_EQ(e.pstuVehicle->dwSize, 0U); // there for every event, and empty without a vehicle
     });
     expectEvent<DEV_EVENT_MOVE_DETECTION_INFO>("MoveDetection", 0x9, members, [](const auto& e) {

@@ -22,14 +22,13 @@ const std::string objects = R"("Objects": [{"ObjectID": 4}, {"ObjectID": 5}],)";
 void expectBoats(const BoatObjectInfo (&boats)[100]) {
     const BoatObjectInfo& b = boats[0];
     EXPECT_EQ(b.nObjectID, 21U);
-    EXPECT_THAT((std::array{b.nDistance, b.emAction, b.emDirection, b.emBoatCargoType}),
-                ElementsAre(23, 3, 2, 3));
-    EXPECT_THAT((std::array{b.nHeight, b.nWidth, b.nSpeed, b.nBoatType}), ElementsAre(24, 25, 26, 22));
-    EXPECT_THAT(sides(b.stuBoundingBox), ElementsAre(1, 2, 3, 4));
-    EXPECT_THAT(sides(b.stuOriginalBoundingBox), ElementsAre(5, 6, 7, 8));
+    EXPECT_EQ(numbers(b.nDistance, b.emAction, b.emDirection, b.emBoatCargoType), numbers(23, 3, 2, 3));
+    EXPECT_EQ(numbers(b.nHeight, b.nWidth, b.nSpeed, b.nBoatType), numbers(24, 25, 26, 22));
+    EXPECT_EQ(numbers(b.stuBoundingBox), numbers(1, 2, 3, 4));
+    EXPECT_EQ(numbers(b.stuOriginalBoundingBox), numbers(5, 6, 7, 8));
     EXPECT_STREQ(b.szBoatCode, "B 1");
-    EXPECT_THAT((std::array{b.bBoatPlateFlag, b.nWarehouseClosed, b.nHangFlag, b.nCarryJacket}),
-                ElementsAre(1, 27, 28, 29));
+    EXPECT_EQ(numbers(b.bBoatPlateFlag, b.nWarehouseClosed, b.nHangFlag, b.nCarryJacket),
+              numbers(1, 27, 28, 29));
     EXPECT_EQ(boats[1].nBoatType, 44U);
 }
 
@@ -43,7 +42,7 @@ void expectCrossing(const Event& e) {
     EXPECT_EQ(e.emClass, 7U);
     EXPECT_EQ(e.stuObject.nObjectID, 3);
     EXPECT_EQ(e.nTrackNum, 2);
-    EXPECT_THAT(xy(e.stuTrack[1]), ElementsAre(3, 4));
+    EXPECT_EQ(numbers(e.stuTrack[1]), numbers(3, 4));
     EXPECT_EQ(e.stuSceneImage.nOffset, 15U);
 
     EXPECT_EQ(e.nHumanNum, 3U);
@@ -53,14 +52,14 @@ void expectCrossing(const Event& e) {
     EXPECT_EQ(e.nBoatObjectNum, 2U);
     expectBoats(e.stuBoatObjects);
 
-    EXPECT_THAT(e.nPosition, ElementsAre(51, 52, 53));
-    EXPECT_THAT((std::array{e.nVisibleHFOV, e.nVisibleVFOV, e.nCurChannelHFOV, e.nCurChannelVFOV}),
-                ElementsAre(54, 55, 56, 57));
-    EXPECT_THAT((std::array{e.nHumanImageIndexInData, e.nFaceImageIndexInData, e.nFaceSceneImageIndexInData}),
-                ElementsAre(58, -1, -1));
+    EXPECT_EQ(numbers(e.nPosition), numbers(51, 52, 53));
+    EXPECT_EQ(numbers(e.nVisibleHFOV, e.nVisibleVFOV, e.nCurChannelHFOV, e.nCurChannelVFOV),
+              numbers(54, 55, 56, 57));
+    EXPECT_EQ(numbers(e.nHumanImageIndexInData, e.nFaceImageIndexInData, e.nFaceSceneImageIndexInData),
+              numbers(58, -1, -1));
     EXPECT_EQ(e.bMisReport, 1);
-    EXPECT_THAT((std::array{e.nSecondEvaluation, e.nSceneType, e.nLoadingStatus, e.nLinkAlarmID}),
-                ElementsAre(61, 62, 63, 64));
+    EXPECT_EQ(numbers(e.nSecondEvaluation, e.nSceneType, e.nLoadingStatus, e.nLinkAlarmID),
+              numbers(61, 62, 63, 64));
     EXPECT_EQ(e.nConfidence, 65U);
     EXPECT_STREQ(e.szLinkArea, "area");
     EXPECT_STREQ(e.szObjectUUID, "2c3d");
@@ -72,11 +71,11 @@ template <class Event>
 void expectCrossLine(const Event& e) {
     expectCrossing(e);
     EXPECT_EQ(e.nDetectLineNum, 2);
-    EXPECT_THAT(xy(e.stuDetectLine[0]), ElementsAre(5, 6));
-    EXPECT_THAT(xy(e.stuDetectLine[1]), ElementsAre(8, 9));
+    EXPECT_EQ(numbers(e.stuDetectLine[0]), numbers(5, 6));
+    EXPECT_EQ(numbers(e.stuDetectLine[1]), numbers(8, 9));
     EXPECT_EQ(e.byDirection, 1);
     EXPECT_EQ(e.emUpDownGoing, 3U);
-    EXPECT_THAT((std::array{e.nLevel, e.nCarMirrorStatus, e.nCarLightStatus}), ElementsAre(12, 13, 14));
+    EXPECT_EQ(numbers(e.nLevel, e.nCarMirrorStatus, e.nCarLightStatus), numbers(12, 13, 14));
 }
 
 TEST(CrossLine, TakesEveryMember) {
@@ -123,10 +122,10 @@ TEST(CrossRegion, TakesEveryMember) {
         expectCrossing(e);
         EXPECT_STREQ(e.szEventLongID, "0a1b");
         EXPECT_EQ(e.nDetectRegionNum, 1U);
-        EXPECT_THAT(xy(e.stuDetectRegion[0]), ElementsAre(10, 11));
+        EXPECT_EQ(numbers(e.stuDetectRegion[0]), numbers(10, 11));
         EXPECT_EQ(e.nTracksNum, 2U);
         EXPECT_EQ(e.stuTracks[1].nPointNum, 2U);
-        EXPECT_THAT(xy(e.stuTracks[1].stuPoints[1]), ElementsAre(5, 6));
+        EXPECT_EQ(numbers(e.stuTracks[1].stuPoints[1]), numbers(5, 6));
         EXPECT_EQ(e.byDirection, 0); // a word for lines
         EXPECT_EQ(e.byActionType, 2);
         EXPECT_EQ(e.emEventType, 3);
@@ -142,13 +141,13 @@ TEST(CrossRegion, TakesEveryMember) {
         EXPECT_EQ(e.pstuVehicleEx2->nObjectID, 71);
         EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 1");
         EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
-        EXPECT_THAT((std::array{e.emTriggerType, e.nMark, e.nSource, e.nFrameSequence, e.nSequence}),
-                    ElementsAre(2, 72, 73, 74, 1));
+        EXPECT_EQ(numbers(e.emTriggerType, e.nMark, e.nSource, e.nFrameSequence, e.nSequence),
+                  numbers(2, 72, 73, 74, 1));
         EXPECT_EQ(e.nVehicleCount, 75);
         EXPECT_EQ(e.nCargoChannelNum, 8);
         EXPECT_EQ(e.fCargoChannelInfo[1], 1.5F);
         EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
-        EXPECT_THAT(e.nAbsPosition, ElementsAre(81, 82, 83));
+        EXPECT_EQ(numbers(e.nAbsPosition), numbers(81, 82, 83));
         EXPECT_EQ(e.nHFovValue, 84);
         EXPECT_EQ(double{e.dbFocusPosition}, 5.5);
         EXPECT_EQ(e.pstuZUPK->nEventType, 120);
@@ -164,9 +163,9 @@ TEST(CrossRegion, TellsWhatAisKnowsOfBoats) {
         EXPECT_THAT((std::array{double{a.dbLongitude}, double{a.dbLatitude}, double{a.dbHeadingAngle},
                                 double{a.dbCourseOverGround}}),
                     ElementsAre(1.5, 2.5, 3.5, 4.5));
-        EXPECT_THAT(xy(a.stuObjectPosition), ElementsAre(33, 34));
-        EXPECT_THAT((std::array{a.nConfidence, a.nShipType, a.nLength, a.nShipCargoType, a.nSpeed}),
-                    ElementsAre(32, 35, 36, 37, 38));
+        EXPECT_EQ(numbers(a.stuObjectPosition), numbers(33, 34));
+        EXPECT_EQ(numbers(a.nConfidence, a.nShipType, a.nLength, a.nShipCargoType, a.nSpeed),
+                  numbers(32, 35, 36, 37, 38));
         EXPECT_THAT(
             (std::array{a.nBreadth, a.nNavigationalStatus, a.nAisShipType, a.nStaticDraft, a.nStatus}),
             ElementsAre(39, 40, 35, 41, 42));
@@ -176,8 +175,7 @@ TEST(CrossRegion, TellsWhatAisKnowsOfBoats) {
         EXPECT_STREQ(a.szEstimatedTimeArrival, "12-24 10:00");
         EXPECT_EQ(std::uint64_t{a.nIMONumber}, 9999999999U);
         EXPECT_EQ(a.nBoatImageNum, 2);
-        EXPECT_THAT((std::array{a.nBoatImageIndexInData[0], a.nBoatImageIndexInData[1]}),
-                    ElementsAre(30, -1));
+        EXPECT_EQ(numbers(a.nBoatImageIndexInData[0], a.nBoatImageIndexInData[1]), numbers(30, -1));
         EXPECT_EQ(e.pstuAisFuseObjects[1].nID, 0U);
     });
 }

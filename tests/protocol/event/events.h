@@ -60,62 +60,72 @@ inline constexpr std::string_view sharedItems =
        "RealUTC": 1700000001, "GroupID": 7, "CountInGroup": 3, "IndexInGroup": 2, "Count": 4, "SourceIndex": 5,
        "SourceDevice": "cam-1", "IsExistAlarmRecord": true, "AlarmRecordSize": 8, "AlarmRecordPath": "/a.dav",)";
 
+// Compiled once for all events.
+inline void expectItem(const char* name, double got, double expected) { EXPECT_EQ(got, expected) << name; }
+inline void expectItem(const char* name, const char* got, const char* expected) {
+    EXPECT_STREQ(got, expected) << name;
+}
+template <class Time>
+void expectTime(const char* name, const Time& got, std::uint32_t second) {
+    expectItem(name, got.second, second);
+    expectItem(name, got.millisecond, 250);
+    expectItem(name, static_cast<double>(got.utc), 1699999980 + second);
+}
+
 template <class Event>
 void expectSharedItems(const Event& e) {
-    EXPECT_EQ(e.nChannelID, -1);
-    EXPECT_STREQ(e.szName, "Rule 1");
-    EXPECT_EQ(double{e.dbPTS}, 42949485818.5);
-    EXPECT_EQ(e.stuUTC.utc, 1700000000U);
-    EXPECT_EQ(e.stuUTC.millisecond, 250U);
-    EXPECT_EQ(e.nEventID, 10016);
-    if constexpr (requires { e.nAction; }) {
-        EXPECT_EQ(e.nAction, 1);
-    }
-    if constexpr (requires { e.byEventAction; }) {
-        EXPECT_EQ(e.byEventAction, 1);
-    }
-    if constexpr (requires { e.nCount; }) {
-        EXPECT_EQ(e.nCount, 4U);
-    }
-    if constexpr (requires { e.nSourceIndex; }) {
-        EXPECT_EQ(e.nSourceIndex, 5);
-    }
-    if constexpr (requires { e.szSourceDevice; }) {
-        EXPECT_STREQ(e.szSourceDevice, "cam-1");
-    }
-    if constexpr (requires { e.bRealUTC; }) {
-        EXPECT_EQ(e.bRealUTC, 1);
-        EXPECT_EQ(e.stuRealUTC.second, 21U);
-        EXPECT_EQ(e.stuRealUTC.millisecond, 250U);
+    if constexpr (requires { e.nChannelID; }) expectItem("nChannelID", e.nChannelID, -1);
+    if constexpr (requires { e.szName; }) expectItem("szName", e.szName, "Rule 1");
+    if constexpr (requires { e.dbPTS; }) expectItem("dbPTS", e.dbPTS, 42949485818.5);
+    if constexpr (requires { e.nPTS; }) expectItem("nPTS", e.nPTS, 4294780154);
+    if constexpr (requires { e.stuUTC; }) expectTime("stuUTC", e.stuUTC, 20);
+    if constexpr (requires { e.stuUTC64; }) expectTime("stuUTC64", e.stuUTC64, 20);
+    if constexpr (requires { e.nUTCMS; }) expectItem("nUTCMS", e.nUTCMS, 250);
+    if constexpr (requires { e.nEventID; }) expectItem("nEventID", e.nEventID, 10016);
+    if constexpr (requires { e.nAction; }) expectItem("nAction", e.nAction, 1);
+    if constexpr (requires { e.byEventAction; }) expectItem("byEventAction", e.byEventAction, 1);
+    if constexpr (requires { e.nCount; }) expectItem("nCount", e.nCount, 4);
+    if constexpr (requires { e.nSourceIndex; }) expectItem("nSourceIndex", e.nSourceIndex, 5);
+    if constexpr (requires { e.szSourceDevice; }) expectItem("szSourceDevice", e.szSourceDevice, "cam-1");
+    if constexpr (requires { e.bRealUTC; }) expectItem("bRealUTC", e.bRealUTC, 1);
+    if constexpr (requires { e.stuRealUTC; }) expectTime("stuRealUTC", e.stuRealUTC, 21);
+    if constexpr (requires { e.stuRealUTC64; }) expectTime("stuRealUTC64", e.stuRealUTC64, 21);
+    if constexpr (requires { e.stuExtension; }) {
+        expectItem("stuExtension.bRealUTC", e.stuExtension.bRealUTC, 1);
+        expectTime("stuExtension.stuRealUTC", e.stuExtension.stuRealUTC, 21);
     }
     if constexpr (requires { e.bIsExistAlarmRecord; }) {
-        EXPECT_EQ(e.bIsExistAlarmRecord, 1);
-        EXPECT_EQ(e.nAlarmRecordSize, 8U);
-        EXPECT_STREQ(e.szAlarmRecordPath, "/a.dav");
+        expectItem("bIsExistAlarmRecord", e.bIsExistAlarmRecord, 1);
+        expectItem("nAlarmRecordSize", e.nAlarmRecordSize, 8);
+        expectItem("szAlarmRecordPath", e.szAlarmRecordPath, "/a.dav");
     }
     if constexpr (requires { e.stuFileInfo; }) {
-        EXPECT_EQ(e.stuFileInfo.nGroupID, 7U);
-        EXPECT_EQ(e.stuFileInfo.byCountInGroup, 3);
-        EXPECT_EQ(e.stuFileInfo.byIndexInGroup, 2);
+        expectItem("nGroupID", e.stuFileInfo.nGroupID, 7);
+        expectItem("byCountInGroup", e.stuFileInfo.byCountInGroup, 3);
+        expectItem("byIndexInGroup", e.stuFileInfo.byIndexInGroup, 2);
     }
-    if constexpr (requires { e.nTransferMode; }) {
-        EXPECT_EQ(e.nTransferMode, -1);
-    }
+    if constexpr (requires { e.nTransferMode; }) expectItem("nTransferMode", e.nTransferMode, -1);
 }
 
 // One event with the shared items and members of its own, as its structure.
-template <class Event>
-void expectEvent(const std::string& name, std::uint32_t code, const std::string& members,
-                 const std::function<void(const Event&)>& look) {
+inline void expectEvent(const std::string& name, std::uint32_t code, const std::string& members,
+                        std::size_t size, const std::function<void(const void*)>& look) {
     SCOPED_TRACE(name);
     const std::string data = "{" + std::string(sharedItems) + members.substr(members.find('{') + 1);
     const auto codes = deliver(events(event(name, data, R"(, "Action": "Start")")), [&](const Delivery& got) {
-        ASSERT_EQ(got.size, sizeof(Event));
-        const Event& e = *static_cast<const Event*>(got.structure);
+        ASSERT_EQ(got.size, size);
+        look(got.structure);
+    });
+    EXPECT_EQ(codes, std::vector{code});
+}
+template <class Event>
+void expectEvent(const std::string& name, std::uint32_t code, const std::string& members,
+                 const std::function<void(const Event&)>& look) {
+    expectEvent(name, code, members, sizeof(Event), [&](const void* structure) {
+        const Event& e = *static_cast<const Event*>(structure);
         expectSharedItems(e);
         look(e);
     });
-    EXPECT_THAT(codes, testing::ElementsAre(code));
 }
 
 } // namespace devcodec::test

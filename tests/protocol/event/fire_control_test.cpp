@@ -3,7 +3,6 @@
 #include <devcodec/event/fire_control.h>
 
 using namespace devcodec::test;
-using testing::ElementsAre;
 
 namespace {
 
@@ -15,7 +14,7 @@ void expectFireControl(const std::string& name, std::uint32_t code,
         EXPECT_EQ(e.nPresetID, 1U);
         EXPECT_EQ(e.emClass, 7U);
         if constexpr (requires { e.nGroupID; }) {
-            EXPECT_THAT((std::array{e.nGroupID, e.nCountInGroup, e.nIndexInGroup}), ElementsAre(7, 3, 2));
+            EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
         }
         if constexpr (requires { e.szPresetName; }) {
             EXPECT_STREQ(e.szPresetName, "Yard");
@@ -30,8 +29,8 @@ void expectFireControl(const std::string& name, std::uint32_t code,
         }
         if constexpr (requires { e.stuDetectRegion; }) {
             EXPECT_EQ(e.nDetectRegionNum, 3);
-            EXPECT_THAT(xy(e.stuDetectRegion[1]), ElementsAre(0, 0));
-            EXPECT_THAT(xy(e.stuDetectRegion[2]), ElementsAre(5, 6));
+            EXPECT_EQ(numbers(e.stuDetectRegion[1]), numbers(0, 0));
+            EXPECT_EQ(numbers(e.stuDetectRegion[2]), numbers(5, 6));
         }
         if constexpr (requires { e.stuSceneImage; }) {
             EXPECT_EQ(e.stuSceneImage.nOffset, 14U);
@@ -42,8 +41,7 @@ void expectFireControl(const std::string& name, std::uint32_t code,
             EXPECT_EQ(e.stuVehicle.nObjectID, 3);
             EXPECT_EQ(e.stuObject.nObjectID, 4);
             EXPECT_STREQ(e.stuObject.szText, ""); // the traffic car keeps its plate to itself
-            EXPECT_THAT((std::array{e.nMark, e.nSource, e.nFrameSequence, e.nSequence}),
-                        ElementsAre(5, 6, 7, 8));
+            EXPECT_EQ(numbers(e.nMark, e.nSource, e.nFrameSequence, e.nSequence), numbers(5, 6, 7, 8));
             EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 1");
             EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
         }
@@ -53,8 +51,8 @@ void expectFireControl(const std::string& name, std::uint32_t code,
 
 TEST(FireControlEvents, TakeEveryMemberOfTheirStructure) {
     expectFireControl<DEV_EVENT_HYFIRE_DETECTION_INFO>("HYFireDetection", 0x1000001, [](const auto& e) {
-        EXPECT_THAT(e.nPtzPosition, ElementsAre(11, 12, 13));
-        EXPECT_THAT(e.fDistance, ElementsAre(1.5F, 2.5F));
+        EXPECT_EQ(numbers(e.nPtzPosition), numbers(11, 12, 13));
+        EXPECT_EQ(numbers(e.fDistance), numbers(1.5F, 2.5F));
     });
     expectFireControl<DEV_EVENT_HYSMOG_DETECTION_INFO>("HYSmogDetection", 0x1000002, [](const auto&) {});
     expectFireControl<DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO>("InFirePassageDetection", 0x1000003,
@@ -68,15 +66,15 @@ TEST(FireControlEvents, TakeEveryMemberOfTheirStructure) {
             EXPECT_EQ(e.nAlarmNum, 18);
             EXPECT_EQ(e.emPreAlarm, 1);
             EXPECT_EQ(e.nParkingDuration, 19U);
-            EXPECT_THAT(e.nPosition, ElementsAre(21, 22, 23));
+            EXPECT_EQ(numbers(e.nPosition), numbers(21, 22, 23));
         });
     expectFireControl<DEV_EVENT_MAN_LEAVING_DETECTION_INFO>(
         "ManLeavingDetection", 0x1000005, [](const auto& e) {
-            EXPECT_THAT((std::array{e.nAreaID, e.nPrevNumber, e.nCurrentNumber}), ElementsAre(24, 26, 27));
+            EXPECT_EQ(numbers(e.nAreaID, e.nPrevNumber, e.nCurrentNumber), numbers(24, 26, 27));
             EXPECT_EQ(e.nDetectType, 25);
             EXPECT_EQ(e.nManNum, 2);
             EXPECT_EQ(e.stuManList[0].nStature, 28);
-            EXPECT_THAT(sides(e.stuManList[1].stuBoundingBox), ElementsAre(1, 2, 3, 4));
+            EXPECT_EQ(numbers(e.stuManList[1].stuBoundingBox), numbers(1, 2, 3, 4));
         });
 }
 
@@ -86,7 +84,7 @@ TEST(FireControlEvents, HaveDefaultsForWhatTheyDoNotKnow) {
     expectEvent<DEV_EVENT_HYFIRE_DETECTION_INFO>("HYFireDetection", 0x1000001, members, [](const auto& e) {
         EXPECT_EQ(e.emTriggerType, -1);
         EXPECT_EQ(e.stuVehicle.rgbaMainColor, 0U); // no vehicle, no defaults
-        EXPECT_THAT(e.fDistance, ElementsAre(0, 0));
+        EXPECT_EQ(numbers(e.fDistance), numbers(0, 0));
     });
     expectEvent<DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO>(
         "InFirePassageDetection", 0x1000003, members, [](const auto& e) {

@@ -13,7 +13,7 @@ using Weighing = DEV_EVENT_MLV_TRAFFIC_CAR_WEIGHT_INFO;
 
 TEST(JunctionEvent, TakesVehicleAndPlate) {
     expectEvent<Event>("TrafficJunction", 0x17, deviceFile("junction_event.json"), [](const Event& e) {
-        EXPECT_THAT((std::array{e.nLane, e.nSpeed, e.nSequence}), ElementsAre(1, 62, 2));
+        EXPECT_EQ(numbers(e.nLane, e.nSpeed, e.nSequence), numbers(1, 62, 2));
         EXPECT_EQ(e.stuObject.nObjectID, 11);
         EXPECT_STREQ(e.stuObject.szText, "K 12345");
         EXPECT_EQ(e.stuVehicle.nObjectID, 12);
@@ -28,11 +28,11 @@ TEST(JunctionEvent, TakesVehicleAndPlate) {
         EXPECT_EQ(e.nCarryType, 0); // not sent as an integer
         EXPECT_EQ(e.nHumanNum, 14U);
         EXPECT_EQ(e.nVehicleHeading, 15U);
-        EXPECT_THAT((std::array{e.byMainSeat, e.bySlaveSeat, e.byVehicleDirection, e.byOpenStrobeState}),
-                    ElementsAre(1, 2, 2, 3));
-        EXPECT_THAT((std::array{e.emVehiclePosture, e.nVehicleSignConfidence, e.nCategoryConfidence,
-                                e.emCarDrivingDirection, e.emVehicleAction}),
-                    ElementsAre(3, 52, 53, 2, 2));
+        EXPECT_EQ(numbers(e.byMainSeat, e.bySlaveSeat, e.byVehicleDirection, e.byOpenStrobeState),
+                  numbers(1, 2, 2, 3));
+        EXPECT_EQ(numbers(e.emVehiclePosture, e.nVehicleSignConfidence, e.nCategoryConfidence,
+                          e.emCarDrivingDirection, e.emVehicleAction),
+                  numbers(3, 52, 53, 2, 2));
         EXPECT_STREQ(e.szFrontPlateNumber, "F1");
         EXPECT_EQ(e.emFrontPlateColor, 2U);
         EXPECT_STREQ(e.szBackPlateNumber, "F2");
@@ -62,8 +62,8 @@ TEST(JunctionEvent, TakesWhatHappened) {
         EXPECT_STREQ(e.szFeatureVersion, "1003");
         EXPECT_STREQ(e.szSourceID, "6a7b");
         EXPECT_STREQ(e.szEventLongID, "0a1b-2c3d");
-        EXPECT_THAT((std::array{e.nPresetID, e.nAlarmCompliance, e.nDetectMode, e.nDirectionStatsResult}),
-                    ElementsAre(3, 54, 55, 56));
+        EXPECT_EQ(numbers(e.nPresetID, e.nAlarmCompliance, e.nDetectMode, e.nDirectionStatsResult),
+                  numbers(3, 54, 55, 56));
         EXPECT_EQ(std::uint64_t{e.nEventUUID}, UINT64_MAX);
         EXPECT_EQ(e.nTransferModeEx, -1);
     });
@@ -72,22 +72,21 @@ TEST(JunctionEvent, TakesWhatHappened) {
 TEST(JunctionEvent, TakesSensorsAndRiders) {
     expectEvent<Event>("TrafficJunction", 0x17, deviceFile("junction_event.json"), [](const Event& e) {
         const JunctionCommExtra& s = e.stuCustom;
-        EXPECT_THAT((std::array{s.nRough, s.nTare, s.nNet, s.nAvailableSpaceNum, s.nRadarTriggerLineNo}),
-                    ElementsAre(31, 32, 33, 34, 35));
+        EXPECT_EQ(numbers(s.nRough, s.nTare, s.nNet, s.nAvailableSpaceNum, s.nRadarTriggerLineNo),
+                  numbers(31, 32, 33, 34, 35));
         EXPECT_EQ(std::uint64_t{s.nABSTime}, 5000000000U);
-        EXPECT_THAT((std::array{s.nVehicleID, s.nOBUMAC}), ElementsAre(36, 37));
+        EXPECT_EQ(numbers(s.nVehicleID, s.nOBUMAC), numbers(36, 37));
         EXPECT_EQ(s.fLeftTemperature, 1.5F);
         EXPECT_EQ(s.emTemperatureUnit, 1);
-        EXPECT_THAT((std::array{s.nFeatureOffset, s.nFeatureLength, s.nVehicleHeadDirection}),
-                    ElementsAre(38, 39, 40));
+        EXPECT_EQ(numbers(s.nFeatureOffset, s.nFeatureLength, s.nVehicleHeadDirection), numbers(38, 39, 40));
         EXPECT_EQ(s.bFeatureEnc, 1);
         EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
 
-        EXPECT_THAT((std::array{e.byNonMotorFeature, e.byBag, e.byUmbrella, e.byCarrierBag, e.byHat,
-                                e.byHelmet, e.bySex, e.byAge, e.byUpClothes, e.byDownClothes}),
-                    ElementsAre(1, 41, 42, 43, 44, 45, 2, 46, 47, 48));
-        EXPECT_THAT(e.nUpperBodyColor, ElementsAre(1, 2, 3, 4));
-        EXPECT_THAT(e.nLowerBodyColor, ElementsAre(0, 0, 0, 0));
+        EXPECT_EQ(numbers(e.byNonMotorFeature, e.byBag, e.byUmbrella, e.byCarrierBag, e.byHat, e.byHelmet,
+                          e.bySex, e.byAge, e.byUpClothes, e.byDownClothes),
+                  numbers(1, 41, 42, 43, 44, 45, 2, 46, 47, 48));
+        EXPECT_EQ(numbers(e.nUpperBodyColor), numbers(1, 2, 3, 4));
+        EXPECT_EQ(numbers(e.nLowerBodyColor), numbers(0, 0, 0, 0));
     });
 }
 
@@ -95,20 +94,19 @@ TEST(JunctionEvent, HasAnExtension) {
     expectEvent<Event>("TrafficJunction", 0x17, deviceFile("junction_event.json"), [](const Event& e) {
         const TrafficJunctionInfoEx& x = *e.pstuTrafficJunctionInfoEx;
         EXPECT_EQ(x.nRuleID, 61U);
-        EXPECT_THAT((std::array{x.byDSTTune, x.byTimeZone, x.byConfidence}), ElementsAre(62, 63, 64));
-        EXPECT_THAT((std::array{x.nMark, x.nFrameSequence, x.nViolationSnapSource}),
-                    ElementsAre(-65, 66, 67));
-        EXPECT_THAT(xy(x.stuDirection[0]), ElementsAre(1, 2));
-        EXPECT_THAT(xy(x.stuDirection[1]), ElementsAre(3, 4));
+        EXPECT_EQ(numbers(x.byDSTTune, x.byTimeZone, x.byConfidence), numbers(62, 63, 64));
+        EXPECT_EQ(numbers(x.nMark, x.nFrameSequence, x.nViolationSnapSource), numbers(-65, 66, 67));
+        EXPECT_EQ(numbers(x.stuDirection[0]), numbers(1, 2));
+        EXPECT_EQ(numbers(x.stuDirection[1]), numbers(3, 4));
         EXPECT_EQ(x.nExcludeRegionNum, 2);
         const TrackPoints& region = x.stuExcludeRegion[1];
         EXPECT_EQ(region.nPointNum, 20U);
-        EXPECT_THAT(xy(region.stuPoints[1]), ElementsAre(3, 0));
-        EXPECT_THAT(xy(region.stuPoints[19]), ElementsAre(7, 8));
+        EXPECT_EQ(numbers(region.stuPoints[1]), numbers(3, 0));
+        EXPECT_EQ(numbers(region.stuPoints[19]), numbers(7, 8));
         EXPECT_EQ(x.nDetectRegionNum, 2);
-        EXPECT_THAT(xy(x.stuDetectRegion[1]), ElementsAre(5, 6));
+        EXPECT_EQ(numbers(x.stuDetectRegion[1]), numbers(5, 6));
         EXPECT_STREQ(x.szEventUUIDStr, "8c9d");
-        EXPECT_THAT((std::array{x.nEventType, x.nVehicleNum}), ElementsAre(68, 69));
+        EXPECT_EQ(numbers(x.nEventType, x.nVehicleNum), numbers(68, 69));
         EXPECT_STREQ(x.szExtraInfo, "extra");
         EXPECT_STREQ(x.szCameraChannelId, "channel");
         EXPECT_STREQ(x.szCameraDeviceId, "device");
@@ -168,7 +166,7 @@ TEST(JunctionEvent, TakesWhatTheNotificationSays) {
         EXPECT_EQ(e.nImageInfoNum, 2);
         EXPECT_EQ(e.pstuImageInfo[1].nLength, 7U);
         EXPECT_EQ(e.pstuImageInfo[1].nWidth, 8U);
-        EXPECT_THAT((std::array{e.nTransferMode, e.nTransferModeEx}), ElementsAre(9, 9));
+        EXPECT_EQ(numbers(e.nTransferMode, e.nTransferModeEx), numbers(9, 9));
         EXPECT_STREQ(e.szRecordFile, "/record");
         EXPECT_STREQ(e.szEventUUID, "event");
         const TrafficJunctionInfoEx& x = *e.pstuTrafficJunctionInfoEx;

@@ -51,7 +51,7 @@ TEST(JunctionViolations, TakeEveryMemberOfTheirStructure) {
         EXPECT_EQ(e.byRedLightMargin, 44); // the low byte of 300
         EXPECT_EQ(e.nRedLightPeriod, 17);
         EXPECT_EQ(e.nDirectionNum, 3);
-        EXPECT_THAT(e.emDirection, ElementsAre(2, 0, 4, 0, 0, 0, 0, 0));
+        EXPECT_EQ(numbers(e.emDirection), numbers(2, 0, 4, 0, 0, 0, 0, 0));
         EXPECT_EQ(e.pstuTrafficLightObject->nObjectID, 18);
     });
     expectViolation<DEV_EVENT_TRAFFIC_OVERLINE_INFO>("TrafficOverLine", 0x101,
@@ -61,8 +61,8 @@ TEST(JunctionViolations, TakeEveryMemberOfTheirStructure) {
         EXPECT_EQ(e.nPresetID, 3U);
         EXPECT_EQ(e.emClass, 6U);
         EXPECT_EQ(e.nDetectRegionNum, 2); // no point stands behind the count
-        EXPECT_THAT(xy(e.stuDetectRegion[0]), ElementsAre(3, 4));
-        EXPECT_THAT(xy(e.stuDetectRegion[1]), ElementsAre(5, 6));
+        EXPECT_EQ(numbers(e.stuDetectRegion[0]), numbers(3, 4));
+        EXPECT_EQ(numbers(e.stuDetectRegion[1]), numbers(5, 6));
     });
     expectViolation<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>("TrafficTurnLeft", 0x103);
     expectViolation<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>("TrafficTurnRight", 0x104);

@@ -2,7 +2,6 @@
 // to the next.
 
 #include "protocol/event/events.h"
-#include "protocol/event/families.h"
 #include "protocol/event/walk.h"
 
 #include <devcodec/event/behaviour.h>
@@ -12,6 +11,10 @@ using namespace devcodec;
 using namespace devcodec::test;
 using testing::ElementsAre;
 using testing::IsEmpty;
+
+namespace devcodec {
+extern const EventFamily awaited;
+}
 
 namespace {
 
