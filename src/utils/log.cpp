@@ -1,6 +1,7 @@
 #include "utils/log.h"
 
 #include "utils/logger.h"
+#include "utils/utf16.h"
 
 #include <algorithm>
 #include <atomic>
@@ -10,25 +11,52 @@
 #include <memory>
 #include <mutex>
 #include <utility>
+#include <vector>
 
 namespace devcodec::log {
 
 namespace {
 
-// All three are usable before and after the library's static objects live, so a late line finds the log shut.
+// All of these are usable before and after the library's static objects live, so a late line finds the log
+// shut.
 constinit std::atomic<bool> opened = false;
 constinit std::mutex guard;
-constinit std::unique_ptr<Logger> logger; // under the guard
 
-// The old logger ends outside the lock: its listener may be writing to the log just then.
-void replace(std::unique_ptr<Logger> next) noexcept {
-    const std::lock_guard hold(guard);
-    logger.swap(next);
+struct Named {
+    std::uint32_t id;
+    std::string name;
+    std::unique_ptr<Logger> logger;
+};
+
+// Under the guard.
+constinit std::vector<Named> loggers;
+constinit std::uint32_t lastId = 0;
+constinit Logger* current = nullptr;
+
+void setCurrent(Logger* logger) noexcept {
+    current = logger;
     opened = logger != nullptr;
 }
 
+// Loggers end outside the lock: a listener may be writing to the log just then.
+template <class Which>
+void closeIf(const Which& which) noexcept {
+    std::unique_ptr<Logger> ended;
+    const std::lock_guard hold(guard);
+    const auto found = std::find_if(loggers.begin(), loggers.end(), which);
+    if (found == loggers.end()) return;
+    if (found->logger.get() == current) setCurrent(nullptr);
+    ended = std::move(found->logger);
+    loggers.erase(found);
+}
+
 const struct AtUnload {
-    ~AtUnload() { close(); }
+    ~AtUnload() {
+        std::vector<Named> ended;
+        const std::lock_guard hold(guard);
+        setCurrent(nullptr);
+        ended.swap(loggers);
+    }
 } atUnload;
 
 template <class Write>
@@ -36,7 +64,7 @@ void withLogger(Write write) noexcept {
     const int callersErrno = errno;
     try {
         const std::lock_guard hold(guard);
-        if (logger) write(*logger);
+        if (current) write(*current);
     } catch (const std::exception&) { // out of memory: the line is lost
     }
     errno = callersErrno;
@@ -51,10 +79,45 @@ void mark(const char* name, std::uint32_t line, const char* event) noexcept {
 
 void open(Settings settings) {
     close(); // first, because both may write to the same file
-    replace(std::make_unique<Logger>(std::move(settings)));
+    const std::string name = settings.path;
+    select(add(name, std::move(settings)));
 }
 
-void close() noexcept { replace(nullptr); }
+void close() noexcept {
+    closeIf([](const Named& known) { return known.logger.get() == current; });
+}
+
+std::uint32_t add(std::string_view name, Settings settings) {
+    const std::lock_guard hold(guard);
+    if (const auto known = std::ranges::find(loggers, name, &Named::name); known != loggers.end())
+        return known->id;
+    return loggers.emplace_back(++lastId, std::string(name), std::make_unique<Logger>(std::move(settings)))
+        .id;
+}
+
+std::uint32_t find(std::string_view name) noexcept {
+    const std::lock_guard hold(guard);
+    const auto known = std::ranges::find(loggers, name, &Named::name);
+    return known != loggers.end() ? known->id : 0;
+}
+
+bool select(std::uint32_t id) noexcept {
+    const std::lock_guard hold(guard);
+    const auto known = std::ranges::find(loggers, id, &Named::id);
+    if (known == loggers.end()) return false;
+    setCurrent(known->logger.get());
+    return true;
+}
+
+void close(std::string_view name) noexcept {
+    closeIf([name](const Named& known) { return known.name == name; });
+}
+
+std::string tag(std::uint32_t id) {
+    const std::lock_guard hold(guard);
+    const auto known = std::ranges::find(loggers, id, &Named::id);
+    return known != loggers.end() ? known->logger->tag() : std::string();
+}
 
 void Line::operator()(const char* format, ...) const noexcept {
     if (!opened.load(std::memory_order_relaxed)) return;
@@ -64,6 +127,14 @@ void Line::operator()(const char* format, ...) const noexcept {
         open.write({level_, category_, where_.file_name(), where_.line()}, format, arguments);
     });
     va_end(arguments);
+}
+
+void Line::text(std::u16string_view utf16) const noexcept {
+    if (!opened.load(std::memory_order_relaxed)) return;
+    try {
+        (*this)("%s", text::fromUtf16(utf16).c_str());
+    } catch (const std::exception&) { // out of memory: the line is lost
+    }
 }
 
 void Line::hex(const void* bytes, std::size_t size) const noexcept {

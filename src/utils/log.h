@@ -9,6 +9,7 @@
 #include <cstddef>
 #include <cstdint>
 #include <source_location>
+#include <string_view>
 
 namespace devcodec::log {
 
@@ -26,6 +27,9 @@ public:
     }
 
     [[gnu::format(printf, 2, 3)]] void operator()(const char* format, ...) const noexcept;
+
+    // A text of an application that keeps its texts in UTF-16.
+    void text(std::u16string_view utf16) const noexcept;
 
     // The first 256 bytes as "0A FF ".
     void hex(const void* bytes, std::size_t size) const noexcept;

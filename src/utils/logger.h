@@ -31,11 +31,25 @@ struct Settings {
     Level level = Level::info;    // the highest that is written
     std::uint32_t categories = 0; // lines of other categories must lie below that level; 0: all are equal
     Listener listener;            // gets the lines too
+    std::string tag;              // a note of the application's own, which no line shows
 };
 
 // Opens the log in place of the one that is open. What can't be opened is done without, silently.
 void open(Settings settings);
 void close() noexcept;
+
+// Several loggers may be open, each under its name, and the log writes to the one that was last selected:
+//
+//     const std::uint32_t quiet = log::add("quiet", {.path = "quiet.log", .level = log::Level::error});
+//     log::select(quiet);
+//
+// They have numbers from 1 on, none of which is given twice. open() adds one under its path and selects it;
+// without arguments, close() ends the selected one, and the log is silent.
+std::uint32_t add(std::string_view name, Settings settings); // a logger that has this name already stays
+std::uint32_t find(std::string_view name) noexcept;          // 0 when there is none
+bool select(std::uint32_t id) noexcept; // false, with nothing changed, when there is none
+void close(std::string_view name) noexcept;
+std::string tag(std::uint32_t id);
 
 // Where a line comes from.
 struct Origin {
@@ -52,6 +66,8 @@ public:
 
     void write(const Origin& origin, const char* format, std::va_list arguments);
     void mark(const Origin& origin, const char* event); // "[Enter]", to a file of level trace only
+
+    const std::string& tag() const noexcept { return settings_.tag; }
 
 private:
     bool wants(const Origin& origin) const noexcept;

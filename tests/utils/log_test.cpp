@@ -85,6 +85,41 @@ TEST_F(Log, IsSilentWhileClosed) {
     EXPECT_THAT(messages(), ElementsAre("open", "again"));
 }
 
+TEST_F(Log, WritesToTheLoggerThatIsSelected) {
+    const auto named = [this](const char* name) {
+        settings.path = folder / name;
+        settings.tag = name;
+        return log::add(name, settings);
+    };
+    const std::uint32_t first = named("first"), second = named("second");
+    log::error()("nobody was selected");
+    EXPECT_TRUE(log::select(first));
+    log::error()("1");
+    EXPECT_TRUE(log::select(second));
+    EXPECT_FALSE(log::select(second + 1));
+    log::error()("2");
+    log::close("first");
+    log::close("unheard-of");
+    log::error()("3");
+    EXPECT_THAT(messages("first"), ElementsAre("1"));
+    EXPECT_THAT(messages("second"), ElementsAre("2", "3"));
+
+    EXPECT_EQ(named("second"), second);
+    EXPECT_EQ(log::find("second"), second);
+    EXPECT_EQ(log::tag(second), "second");
+    EXPECT_EQ(log::find("first"), 0U);
+    EXPECT_GT(named("first"), second) << "a number is never given twice";
+    log::close("first");
+    log::close();
+    EXPECT_EQ(log::find("second"), 0U);
+}
+
+TEST_F(Log, TakesTextsInUtf16) {
+    log::open(settings);
+    log::info().text(u"T\u00fcr %s");
+    EXPECT_THAT(messages(), ElementsAre("T\u00fcr %s"));
+}
+
 TEST_F(Log, LeavesOutWhatWasNotAskedFor) {
     const auto writeAll = [] {
         log::error()("error");
@@ -281,7 +316,7 @@ TEST_F(LogDeathTest, SurvivesTheEndOfTheProcess) {
         };
         log::open(settings);
         log::info()("opens the file");
-        fs::remove_all(folder);   // the dying process made its own
+        fs::remove_all(folder); // the dying process made its own
         log::info()("the end");
         if (byListener) sleep(10);
         std::exit(byListener ? 4 : 3);

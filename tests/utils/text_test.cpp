@@ -2,6 +2,7 @@
 #include "utils/json/document.h"
 #include "utils/platform/code_page.h"
 #include "utils/text.h"
+#include "utils/utf16.h"
 
 #include <cstring>
 #include <gtest/gtest.h>
@@ -47,6 +48,22 @@ TEST_F(CodePage, GivesBackWhatWasRead) {
         platform::setCodePage(page);
         EXPECT_EQ(text::toUtf8(text::toLocal(text)), text) << page;
     }
+}
+
+TEST_F(CodePage, ConvertsUtf16) {
+    const std::u16string_view text = u"Eingang \u4e2d \u20ac \U0001F6AA";
+    for (const char* page : {"UTF-8", "GB18030"}) {
+        platform::setCodePage(page);
+        EXPECT_EQ(text::toUtf16(text::fromUtf16(text)), text) << page;
+    }
+    platform::setCodePage("UTF-8");
+    EXPECT_EQ(text::fromUtf16(text), "Eingang \u4e2d \u20ac \U0001F6AA");
+
+    const char16_t halves[] = {'a', 0xDEAA, 0xD83D, 'b', 0xD83D};
+    EXPECT_EQ(text::fromUtf16({halves, 5}), "a??b?");
+    for (const char* wrong :
+         {"\x80", "\xc3", "\xe4\xb8", "\xc0\x80", "\xed\xa0\x80", "\xf4\x90\x80\x80", "\xff"})
+        EXPECT_EQ(text::toUtf16(std::string("a") + wrong + "b"), u"a?b");
 }
 
 TEST_F(CodePage, KeepsWholeTextsInAHeap) {
