@@ -45,7 +45,7 @@ constexpr auto highToss = [](auto& io, auto& r) {
 
 constexpr auto distress = [](auto& io, auto& r) {
     regionRule(io, r);
-    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
+    sizeFilter(io, r, Empty::left);
 };
 
 const RuleType rows[] = {

@@ -13,56 +13,34 @@ constexpr std::string_view moveNames[] = {"FastMove", "AbruptSpeedup", "AbruptSl
 constexpr std::string_view articleActionNames[] = {"", "Left", "TakenAway"};
 constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
 
-constexpr auto move = [](auto& io, auto& r) {
-    io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.num("Sensitivity", r.nSensitivity);
-    io.num("MinDuration", r.nMinDuration);
-    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
-    io.num("TriggerSpeed", r.nTriggerSpeed);
+// What these rules have in common.
+constexpr auto movement = [](auto& io, auto& r, Empty noRegion = Empty::left) {
+    if constexpr (requires { r.bTrackEnable; }) io.rule.flag("TrackEnable", r.bTrackEnable);
+    regionRule(io, r, noRegion);
     triggerPosition(io, r);
     sizeFilter(io, r);
+};
+
+constexpr auto move = [](auto& io, auto& r) {
+    movement(io, r);
+    io.num("TriggerSpeed", r.nTriggerSpeed);
     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, moveNames);
-    io.num("TrackDuration", r.nTrackDuration);
 };
 
 constexpr auto stay = [](auto& io, auto& r) {
-    io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.num("MinDuration", r.nMinDuration);
-    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
-    triggerPosition(io, r);
+    movement(io, r);
     io.num("TriggerTargetsNumber", r.nTriggerTargetsNumber);
-    io.num("ReportInterval", r.nReportInterval);
-    sizeFilter(io, r);
-    io.num("TrackDuration", r.nTrackDuration);
-};
-
-constexpr auto left = [](auto& io, auto& r) {
-    io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.num("MinDuration", r.nMinDuration);
-    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
-    triggerPosition(io, r);
-    sizeFilter(io, r);
-    io.num("TrackDuration", r.nTrackDuration);
-    io.num("ReportInterval", r.nReportInterval);
 };
 
 constexpr auto retrograde = [](auto& io, auto& r) {
-    io.num("Sensitivity", r.nSensitivity);
-    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
+    movement(io, r, Empty::null);
     io.points("Direction", r.stuDirection, r.nDirectionNum);
-    sizeFilter(io, r);
-    triggerPosition(io, r);
 };
 
 constexpr auto run = [](auto& io, auto& r) {
-    io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.num("Sensitivity", r.nSensitivity);
-    io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
-    sizeFilter(io, r);
-    triggerPosition(io, r);
-    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, runNames);
+    movement(io, r, Empty::null);
     io.num("TriggerSpeed", r.nTriggerSpeed);
-    io.num("MinDuration", r.nMinDuration);
+    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, runNames);
 };
 
 constexpr auto article = [](auto& io, auto& r) {
@@ -82,14 +60,14 @@ constexpr auto anything = []<class Io>(Io& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x5, body<LeftDetectionRuleInfo>(left)},
+    {0x5, body<LeftDetectionRuleInfo>(movement)},
     {0x6, body<StayDetectionRuleInfo>(stay)},
     {0x7, body<StayDetectionRuleInfo>(stay)}, // WanderDetection
     {0x9, body<MoveDetectionRuleInfo>(move)},
     {0x112, body<RunDetectionRuleInfo>(run)},
     {0x113, body<RetrogradeDetectionRuleInfo>(retrograde)},
-    {0x115, body<LeftDetectionRuleInfo>(left)}, // TakenAwayDetection
-    {0x116, body<LeftDetectionRuleInfo>(left)}, // ParkingDetection
+    {0x115, body<LeftDetectionRuleInfo>(movement)}, // TakenAwayDetection
+    {0x116, body<LeftDetectionRuleInfo>(movement)}, // ParkingDetection
     {0x16e, {.size = sizeof(KuTrackRuleInfo), .common = commonFieldsOf<KuTrackRuleInfo>()}}, // no "Config"
     {0x33f, body<AnythingDetectRuleInfo>(anything)},
     {0x345, body<ArticleDetectionRuleInfo>(article)},
