@@ -24,14 +24,14 @@ enum class Output { file, console };
 
 struct Settings {
     Output output = Output::file;
-    std::string path;            // relative to the executable's folder; empty: sdk_log/sdk_log.log
+    std::string path = {};       // relative to the executable's folder; empty: sdk_log/sdk_log.log
     std::uint32_t maxSizeKB = 0; // a larger file becomes a backup; 0: 10 MiB
     std::uint32_t fileCount = 0; // backups that are kept; 0: 10
     std::uint32_t instance = 0;
     Level level = Level::info;    // the highest that is written
     std::uint32_t categories = 0; // lines of other categories must lie below that level; 0: all are equal
-    Listener listener;            // gets the lines too
-    std::string tag;              // a note of the application's own, which no line shows
+    Listener listener = {};       // gets the lines too
+    std::string tag = {};         // a note of the application's own, which no line shows
 };
 
 // Opens the log in place of the one that is open. What can't be opened is done without, silently.

@@ -48,6 +48,7 @@ struct EventSource {
     std::uint32_t dwSnapFlags = 0;
     std::int32_t nTransferMode = -1;
     const PictureInfoBlock* pictures = &noPictures;
+    std::uint32_t nAttachmentSize = 0; // of the binary data in which the pictures lie
 };
 
 struct EventContext {

@@ -1,0 +1,52 @@
+#include "protocol/event/attachment.h"
+
+#include "utils/base64.h"
+#include "utils/cipher/capabilities.h"
+#include "utils/cipher/digest.h"
+#include "utils/log.h"
+
+#include <algorithm>
+
+namespace devcodec {
+
+std::string decryptPictures(json::Value info, std::string_view attachment, PictureInfoBlock& pictures) {
+    const json::Value encryption = info["EncryptInfo"];
+    const std::string_view algorithm =
+        encryption["Algorithm"].str(); // "AES256-OFB" and whatever is unknown are AES
+    const bool isSM = algorithm == "SM4-OFB" || algorithm == "SM1-OFB";
+    const std::string key = base64::decode(encryption["Key"].str());
+    const auto cipher = CreateCryptoUtil(isSM ? CipherFamily::sm : CipherFamily::aes, 1);
+    cipher->SetKey(key);
+    cipher->SetIV(base64::decode(encryption["IV"].str()));
+    cipher->SetMode(CipherMode::ofb);
+
+    // Nothing of this may be logged but which picture fails: who knows the right digest can pass any picture
+    // off.
+    const auto decrypted = [&](int i) -> CCryptoUtil::Bytes {
+        const EventImageItem& image = pictures.stuImages[i];
+        if (image.nOffset > attachment.size() || image.nLength > attachment.size() - image.nOffset) return {};
+        const std::string_view cipherText = attachment.substr(image.nOffset, image.nLength);
+        const std::string digest = DigestOf(isSM ? DigestKind::sm3 : DigestKind::sha256, {key, cipherText});
+        if (base64::encode(digest) != info["Image"][i]["HMAC"].str()) return {};
+        return cipher->Decrypt(cipherText);
+    };
+
+    std::string plain(attachment.size(), '\0');
+    int passed = 0;
+    for (int i = 0; i < pictures.nImageCount; ++i) {
+        const auto bytes = decrypted(i);
+        if (!bytes) {
+            log::error()("Picture %d of a notification is not what it should be", i);
+            continue;
+        }
+        bytes->copy(plain.data() + pictures.stuImages[i].nOffset, pictures.stuImages[i].nLength);
+        pictures.stuImages[passed] = pictures.stuImages[i];
+        pictures.stuImageEncrypt[passed++] = pictures.stuImageEncrypt[i];
+    }
+    std::fill(pictures.stuImages + passed, std::end(pictures.stuImages), EventImageItem{});
+    std::fill(pictures.stuImageEncrypt + passed, std::end(pictures.stuImageEncrypt), PictureImageEncrypt{});
+    pictures.nImageCount = passed;
+    return plain;
+}
+
+} // namespace devcodec
