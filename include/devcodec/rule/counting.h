@@ -1,11 +1,12 @@
 /* Rules that count people, and show where they are and which seats are taken.
  *
- *   0xf    FlowStat              FlowStatRuleInfo
- *   0x10   NumberStat            NumberStatRuleInfo
- *   0x15f  HeatMap               HeatMapRuleInfo
- *   0x211  NumberStatPlan        NumberStatRuleInfo
- *   0x212  HeatMapPlan           HeatMapRuleInfo
- *   0x4b7  SeatingRateDetection  SeatingRateDetectionRuleInfo */
+ *   0xf    FlowStat                FlowStatRuleInfo
+ *   0x10   NumberStat              NumberStatRuleInfo
+ *   0x15f  HeatMap                 HeatMapRuleInfo
+ *   0x211  NumberStatPlan          NumberStatRuleInfo
+ *   0x212  HeatMapPlan             HeatMapRuleInfo
+ *   0x264  GenerateGraphDetection  GenerateGraphDetectionRuleInfo
+ *   0x4b7  SeatingRateDetection    SeatingRateDetectionRuleInfo */
 #ifndef DEVCODEC_RULE_COUNTING_H
 #define DEVCODEC_RULE_COUNTING_H
 
@@ -124,6 +125,18 @@ typedef struct SeatingRateDetectionRuleInfo {
     uint8_t byReserved[1020];
 } SeatingRateDetectionRuleInfo;
 DEVCODEC_LAYOUT(SeatingRateDetectionRuleInfo, 345988, nExcludeRegionNum, 344964);
+
+typedef struct GenerateGraphDetectionRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    int32_t nPtzPresetId;
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    uint32_t nPlanId;
+} GenerateGraphDetectionRuleInfo;
+DEVCODEC_LAYOUT(GenerateGraphDetectionRuleInfo, 343320, nPlanId, 343316);
 
 #pragma pack(pop)
 

@@ -1,7 +1,9 @@
-/* Rules about people in danger: fights, falls, things thrown, calls for help.
+/* Rules about people in danger: fights, falls, things thrown, escalators, calls for help.
  *
  *   0xe    FightDetection         FightDetectionRuleInfo
  *   0x177  TumbleDetection        TumbleDetectionRuleInfo
+ *   0x23c  NormalFightDetection   NormalFightDetectionRuleInfo
+ *   0x23d  ElevatorAbnormal       ElevatorAbnormalRuleInfo
  *   0x270  StayAloneDetection     StayAloneDetectionRuleInfo
  *   0x27d  ViolentThrowDetection  ViolentThrowDetectionRuleInfo
  *   0x28d  HighTossDetection      HighTossDetectionRuleInfo
@@ -131,6 +133,48 @@ typedef struct DistressDetectionRuleInfo {
     uint8_t byReserved[4096];
 } DistressDetectionRuleInfo;
 DEVCODEC_LAYOUT(DistressDetectionRuleInfo, 348072, nSensitivity, 343972);
+
+typedef struct NormalFightDetectionRuleInfo {
+    char szName[128];
+    uint8_t bEnable;
+    uint8_t byReserved1[3];
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    int32_t nPtzPresetId;
+    int32_t nMinDuration;
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    int32_t nTrackDuration;
+    int32_t nSensitivity;
+    int32_t emDetectMode; /* 1 by video, 2 by audio, 3 both */
+    uint8_t byReserved2[512];
+} NormalFightDetectionRuleInfo;
+DEVCODEC_LAYOUT(NormalFightDetectionRuleInfo, 344008, emDetectMode, 343492);
+
+/* An escalator that stops or runs backwards. */
+typedef struct ElevatorAbnormalRuleInfo {
+    char szName[128];
+    int32_t bEnable;
+    uint8_t bTrackEnable;
+    uint8_t byReserved1[3];
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    int32_t nPtzPresetId;
+    int32_t nMinDuration;
+    int32_t nReportInterval;
+    int32_t nSensitivity;
+    IntPoint stuDirection[2]; /* a line along the right way */
+    uint32_t nAbnormalActionNum;
+    int32_t emAbnormalAction[2]; /* 1 it stops, 2 it runs backwards */
+    uint8_t byReserved2[500];
+} ElevatorAbnormalRuleInfo;
+DEVCODEC_LAYOUT(ElevatorAbnormalRuleInfo, 344024, emAbnormalAction, 343516);
 
 #pragma pack(pop)
 

@@ -43,20 +43,6 @@ typedef struct VehicleDetectRuleInfo {
 } VehicleDetectRuleInfo;
 DEVCODEC_LAYOUT(VehicleDetectRuleInfo, 343832, nSnapThreshold, 343316);
 
-/* Vehicles that the device knows, and what it does when it sees one of them. */
-typedef struct VehicleCompareLinkGroup {
-    int32_t bEnable;
-    char szGroupID[64];
-    uint8_t nSimilarity;
-    char szColor[32];
-    uint8_t byReserved1[3];
-    int32_t bShowTitle;
-    int32_t bShowPlate;
-    uint8_t byReserved2[512];
-    EventHandlerInfo stuEventHandler;
-} VehicleCompareLinkGroup;
-DEVCODEC_LAYOUT(VehicleCompareLinkGroup, 339792, stuEventHandler, 624);
-
 typedef struct VehicleCompareRuleInfo {
     char szName[128];
     int32_t bEnable;
@@ -66,7 +52,7 @@ typedef struct VehicleCompareRuleInfo {
     TimeSection stuTimeSection[7][10];
     int32_t nPtzPresetId;
     uint32_t nLinkGroupNum;
-    VehicleCompareLinkGroup stuLinkGroup[20];
+    RuleLinkGroup stuLinkGroup[20];
     uint8_t byReserved[1024];
 } VehicleCompareRuleInfo;
 DEVCODEC_LAYOUT(VehicleCompareRuleInfo, 7140184, stuLinkGroup, 343320);

@@ -3,6 +3,7 @@
  *   0x266  HelmetDetection               HelmetDetectionRuleInfo
  *   0x26e  WorkClothesDetection          WorkClothesDetectionRuleInfo
  *   0x274  WorkStatDetection             WorkStatDetectionRuleInfo
+ *   0x293  ElectricBeltDetection         ElectricBeltDetectionRuleInfo
  *   0x29d  SmartKitchenClothesDetection  SmartKitchenClothesDetectionRuleInfo
  *   0x350  ConveyerBeltDetection         ConveyerBeltDetectionRuleInfo */
 #ifndef DEVCODEC_RULE_WORK_SAFETY_H
@@ -190,6 +191,31 @@ typedef struct ConveyerBeltDetectionRuleInfo {
     uint8_t byReserved[2264];
 } ConveyerBeltDetectionRuleInfo;
 DEVCODEC_LAYOUT(ConveyerBeltDetectionRuleInfo, 347620, nLoadingThreshold, 345352);
+
+/* How a safety belt may be worn. */
+typedef struct ElectricBeltDetectCond {
+    int32_t bExist;
+    int32_t emWearType; /* 1 right, 2 without the main belt, 3 without the second one, 4 too low */
+} ElectricBeltDetectCond;
+DEVCODEC_LAYOUT(ElectricBeltDetectCond, 8, emWearType, 4);
+
+typedef struct ElectricBeltDetectionRuleInfo {
+    char szName[128];
+    uint8_t bEnable;
+    uint8_t byReserved[3];
+    uint32_t nObjectTypeNum;
+    char szObjectTypes[16][128];
+    EventHandlerInfo stuEventHandler;
+    TimeSection stuTimeSection[7][10];
+    int32_t nPtzPresetId;
+    ElectricBeltDetectCond stuDetectCond[32];
+    int32_t nDetectCondNum;
+    uint32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    int32_t bSizeFilter;
+    RuleSizeFilter stuSizeFilter;
+} ElectricBeltDetectionRuleInfo;
+DEVCODEC_LAYOUT(ElectricBeltDetectionRuleInfo, 344224, stuSizeFilter, 343744);
 
 #pragma pack(pop)
 

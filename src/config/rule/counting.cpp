@@ -61,6 +61,8 @@ constexpr auto heatMap = [](auto& io, auto& r) {
     io.num("PlanId", r.nPlanId, Absent{0});
 };
 
+constexpr auto graph = [](auto& io, auto& r) { io.num("PlanId", r.nPlanId); };
+
 constexpr auto seatingRate = [](auto& io, auto& r) {
     usualNumbers(io, r);
     io.num("DetectType", r.nDetectType);
@@ -79,6 +81,7 @@ const RuleType rows[] = {
     {0x15f, body<HeatMapRuleInfo>(heatMap)},
     {0x211, body<NumberStatRuleInfo>(number)}, // NumberStatPlan
     {0x212, body<HeatMapRuleInfo>(heatMap)},   // HeatMapPlan
+    {0x264, body<GenerateGraphDetectionRuleInfo>(graph)},
     {0x4b7, body<SeatingRateDetectionRuleInfo>(seatingRate)},
 };
 

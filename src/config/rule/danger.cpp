@@ -1,4 +1,4 @@
-// Rules about people in danger: fights, falls, things thrown, calls for help.
+// Rules about people in danger: fights, falls, things thrown, escalators, calls for help.
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
@@ -11,6 +11,7 @@ namespace {
 
 constexpr std::string_view sensorNames[] = {"", "ByVideo", "ByAudio", "Both"};
 constexpr std::string_view colorNames[] = {"", "Red", "Yellow", "Blue", "Green", "Black", "White"};
+constexpr std::string_view escalatorNames[] = {"", "Stop", "Reverse"};
 
 constexpr auto fight = [](auto& io, auto& r) {
     regionRule(io, r, Empty::left);
@@ -22,6 +23,19 @@ constexpr auto tumble = [](auto& io, auto& r) { regionRule(io, r, Empty::left); 
 constexpr auto stayAlone = [](auto& io, auto& r) {
     regionRule(io, r);
     sizeFilter(io, r);
+};
+
+constexpr auto normalFight = [](auto& io, auto& r) {
+    regionRule(io, r);
+    mode(io, "DetectMode", r.emDetectMode, sensorNames);
+};
+
+constexpr auto escalator = [](auto& io, auto& r) {
+    io.rule.flag("TrackEnable", r.bTrackEnable);
+    regionRule(io, r, Empty::left);
+    io.as("Direction", r.stuDirection, line);
+    codes(io, "AbnormalAction", r.emAbnormalAction, r.nAbnormalActionNum, escalatorNames, Empty::left,
+          Wording{});
 };
 
 constexpr auto throwRegion = [](auto& io, auto& r) {
@@ -51,6 +65,8 @@ constexpr auto distress = [](auto& io, auto& r) {
 const RuleType rows[] = {
     {0xe, body<FightDetectionRuleInfo>(fight)},
     {0x177, body<TumbleDetectionRuleInfo>(tumble)},
+    {0x23c, body<NormalFightDetectionRuleInfo>(normalFight)},
+    {0x23d, body<ElevatorAbnormalRuleInfo>(escalator)},
     {0x270, body<StayAloneDetectionRuleInfo>(stayAlone)},
     {0x27d, body<ViolentThrowDetectionRuleInfo>(violentThrow)},
     {0x28d, body<HighTossDetectionRuleInfo>(highToss)},

@@ -63,17 +63,9 @@ constexpr auto recognition = []<class Io>(Io& io, auto& r) {
     io.num("MaxCandidate", r.nMaxCandidate);
 };
 
-constexpr auto strangers = [](auto& io, auto& r) {
-    io.flag("Enable", r.bEnable);
-    io.text("Color", r.szColor);
-    io.flag("ShowTitle", r.bShowTitle);
-    io.flag("ShowPlate", r.bShowPlate);
-    io.object("EventHandler", r.stuEventHandler, linkage);
-};
-
 constexpr auto comparison = [](auto& io, auto& r) {
     io.list("LinkGroup", r.stuLinkGroup, r.nLinkGroupNum, linkGroup);
-    io.object("StrangerMode", r.stuStrangerMode, strangers);
+    io.object("StrangerMode", r.stuStrangerMode, linkGroup);
 };
 
 constexpr auto analysis = [](auto& io, auto& r) {

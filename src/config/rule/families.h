@@ -6,7 +6,6 @@
 namespace devcodec::config {
 
 extern const RuleFamily animalRules;
-extern const RuleFamily awaitedRules;
 extern const RuleFamily cityParkingRules;
 extern const RuleFamily conductRules;
 extern const RuleFamily countingRules;

@@ -95,10 +95,10 @@ void remoteLinkage(Io& io, Body& r) {
         PacketEventHandlerSchedule(handler, r.stuRemoteEventHandler, r.stuRemoteTimeSection);
 }
 
-// A list of known faces, plates or cards that objects are compared with, and its own linkage.
+// Known faces or vehicles that a rule looks for, or those that are in no such group, and their own linkage.
 inline constexpr auto linkGroup = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
-    io.text("GroupID", r.szGroupID);
+    if constexpr (requires { r.szGroupID; }) io.text("GroupID", r.szGroupID);
     if constexpr (requires { r.nSimilarity; }) io.num("Similarity", r.nSimilarity);
     io.text("Color", r.szColor);
     io.flag("ShowTitle", r.bShowTitle);

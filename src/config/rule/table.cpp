@@ -36,7 +36,6 @@ const RuleFamily* const families[] = {
     &vehicleRules,
     &waterRules,
     &workSafetyRules,
-    &awaitedRules,
 };
 // clang-format on
 

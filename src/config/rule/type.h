@@ -73,7 +73,7 @@ struct CallersOwn {
 struct RuleBody {
     std::uint32_t size = 0;
     CommonFields common = {};
-    void (*read)(json::Value rule, void* body) = nullptr; // null: the type's own fields are still to come
+    void (*read)(json::Value rule, void* body) = nullptr; // null: such rules have no "Config"
     void (*write)(json::Builder rule, const void* body, bool withLinkage) = nullptr;
     CallersOwn own = {};
 };

@@ -18,10 +18,22 @@ constexpr std::string_view beltRuleNames[] = {"",     "FullLoad",  "NonLoad", "R
                                               "Bulk", "CoalRatio", "Article", "SthToNth", "NthToSth"};
 constexpr std::string_view beltAlarmNames[] = {"", "NonLoad", "RunOff", "Block", "Bulk"};
 constexpr std::string_view beltArticleNames[] = {"", "AnchorRod"};
+constexpr std::string_view safetyBeltNames[] = {"", "Normal", "MissMain", "MissBackup", "LowHanging"};
 
 constexpr auto helmet = [](auto& io, auto& r) {
     regionRule(io, r);
     io.num("DectRegionNumber", r.nDectRegionNumber);
+};
+
+constexpr auto safetyBeltCondition = [](auto& io, auto& r) {
+    io.flag("Exist", r.bExist);
+    io.inside("Description", [&](auto& belt) { belt.word("WearType", r.emWearType, safetyBeltNames); });
+};
+
+constexpr auto safetyBelt = [](auto& io, auto& r) {
+    regionRule(io, r, Empty::left);
+    sizeFilter(io, r);
+    io.list("DetectCond", r.stuDetectCond, r.nDetectCondNum, safetyBeltCondition);
 };
 
 constexpr auto kitchenClothes = [](auto& io, auto& r) {
@@ -137,6 +149,7 @@ const RuleType rows[] = {
     {0x266, body<HelmetDetectionRuleInfo>(helmet)},
     {0x26e, body<WorkClothesDetectionRuleInfo>(workClothes)},
     {0x274, body<WorkStatDetectionRuleInfo>(staffing)},
+    {0x293, body<ElectricBeltDetectionRuleInfo>(safetyBelt)},
     {0x29d, body<SmartKitchenClothesDetectionRuleInfo>(kitchenClothes)},
     {0x350, body<ConveyerBeltDetectionRuleInfo>(conveyorBelt)},
 };

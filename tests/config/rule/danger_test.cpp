@@ -43,6 +43,18 @@ TEST(DangerRules, ComeBackAsTheyWereSent) {
                                                expectSize(body);
                                                EXPECT_EQ(body.nReportInterval, 4000000000U);
                                            });
+    expectRule<NormalFightDetectionRuleInfo>(
+        "NormalFightDetection",
+        lasting + R"(, "TrackDuration": 4, "Sensitivity": 5, "DetectMode": "ByAudio"})", "",
+        [](const auto& body) { EXPECT_EQ(body.emDetectMode, 2); });
+    expectRule<ElevatorAbnormalRuleInfo>(
+        "ElevatorAbnormal",
+        lasting + R"(, "ReportInterval": 30, "Sensitivity": 5, "Direction": [[1, 2], [3, 4]],
+            "AbnormalAction": ["Reverse", "Stop"]})",
+        R"("TrackEnable": true)", [](const auto& body) {
+            EXPECT_EQ(body.stuDirection[1].nx, 3);
+            EXPECT_EQ(body.emAbnormalAction[0], 2);
+        });
     expectRule<ViolentThrowDetectionRuleInfo>(
         "ViolentThrowDetection",
         R"({"Sensitivity": 5, "Regions": [{"RegionName": "Yard", "DetectRegion": null},

@@ -73,6 +73,18 @@ TEST(WorkSafetyRules, WatchConveyorBelts) {
         });
 }
 
+TEST(WorkSafetyRules, WatchSafetyBelts) {
+    expectRule<ElectricBeltDetectionRuleInfo>(
+        "ElectricBeltDetection",
+        R"({"DetectRegion": [[1, 2]], "SizeFilter": null, "DetectCond": [
+            {"Exist": true, "Description": {"WearType": "LowHanging"}},
+            {"Exist": false, "Description": {"WearType": "Normal"}}]})",
+        "", [](const auto& body) {
+            EXPECT_EQ(body.nDetectCondNum, 2);
+            EXPECT_EQ(body.stuDetectCond[0].emWearType, 4);
+        });
+}
+
 // Colours of a caller who counts more than there are: the record itself stays as it is.
 TEST(WorkSafetyRules, DontWriteToTheCallersRecord) {
     RuleBuffer rules = readRules(listOf({rule("SmartKitchenClothesDetection")}));
