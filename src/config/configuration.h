@@ -151,6 +151,7 @@ enum class TooSmall { // the input is smaller than a record
 struct Writing {
     Root root = Root::one;
     TooSmall tooSmall = TooSmall::refused;
+    bool onlyOne = false;      // an input of any other size than one record's is refused
     bool underOwnName = false; // the root is an object, and all this its member of the configuration's name
 };
 

@@ -158,6 +158,7 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const std::uint32_t stride = strideOf(codec, input, inputSize);
     const std::uint32_t held = stride ? inputSize / stride : 0;
     if (held == 0 && writing.tooSmall == TooSmall::refused) return 0;
+    if (writing.onlyOne && inputSize != stride) return 0;
 
     std::optional<Staged> staged;
     if (!codec.layout.empty() && held) staged.emplace(codec);

@@ -54,6 +54,18 @@ inline constexpr std::string_view AnalyseSourceTypeNames[] = {
     "PushPictureFile",
 };
 
+// The languages of a device's menus. Events are told in the first 38.
+inline constexpr std::string_view LanguageNames[] = {
+    "English",   "SimpChinese", "TradChinese", "Italian",        "Spanish",      "Japanese",  "Russian",
+    "French",    "German",      "Portugal",    "Turkey",         "Poland",       "Romanian",  "Hungarian",
+    "Finnish",   "Estonian",    "Korean",      "Farsi",          "Dansk",        "Czechish",  "Bulgaria",
+    "Slovakian", "Slovenia",    "Croatian",    "Dutch",          "Greek",        "Ukrainian", "Swedish",
+    "Serbian",   "Vietnamese",  "Lithuanian",  "Filipino",       "Arabic",       "Catalan",   "Latvian",
+    "Thai",      "Hebrew",      "Bosnian",     "Portuguese",     "Polish",       "Czech",     "SpanishEU",
+    "Norwegian", "Indonesian",  "PortugalBR",  "BritishEnglish", "TradChinese2", "Kazakh",    "Bengali",
+    "Gujarati",  "Hindi",       "Tamil",       "Malayalam",      "Telugu",       "Kannada",   "Marathi",
+    "Malay"};
+
 // The streams that a split window can show; only pictures have a preview.
 inline constexpr std::string_view SplitStreamTypeNames[] = {"Main",   "Extra1", "Extra2",
                                                             "Extra3", "Auto",   "Preview"};

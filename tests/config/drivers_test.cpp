@@ -103,6 +103,8 @@ TEST(PackRecords, FollowsTheRowsChoices) {
         {"one in a larger input", {.root = Root::perSize}, 7, 64, 1, "[ { \"N\" : 1 } ]\n"},
         {"one in an input of its size", {.root = Root::perSize}, 4, 64, 1, one},
         {"always an array", {.root = Root::array}, 4, 64, 1, "[ { \"N\" : 1 } ]\n"},
+        {"exactly one record", {.onlyOne = true}, 4, 64, 1, one},
+        {"a little more", {.onlyOne = true}, 5, 64, 0, "xxx"},
         {"no record", {}, 3, 64, 0, "xxx"},
         {"no record is null", rootOf(Root::perRecord), 3, 64, 1, "null\n"},
         {"room for the NUL", {}, 4, 13, 1, one},

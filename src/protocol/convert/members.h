@@ -40,6 +40,9 @@
 #include "protocol/convert/time.h"
 #include "protocol/convert/writer.h"
 
+#include <type_traits>
+#include <utility>
+
 namespace devcodec {
 
 inline constexpr Both rect{ParseRect, PacketIntArray4};
@@ -57,5 +60,27 @@ inline constexpr Both timeSections{
     [](json::Value rows, auto& table) { return ParseTimeSectionTable(rows, table); },
     [](json::Builder rows, const auto& table) { return PacketTimeSectionTable(rows, table); }};
 inline constexpr Both weekSchedule{ParseWeekSchedule, PacketWeekSchedule};
+
+// A number from 0 on. One that its field can't hold reads as 0, not as its low bits.
+inline constexpr Both natural{[](json::Value value, auto& field) {
+                                  const std::int64_t number = value.i64();
+                                  field = 0;
+                                  if (number > 0 &&
+                                      std::in_range<std::remove_reference_t<decltype(field)>>(number))
+                                      field = value;
+                              },
+                              [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
+
+// Members that count only in their own JSON type: in another one they leave the field as it is.
+inline constexpr Both ownNumber{
+    [](json::Value value, auto& field) {
+        if (value.isSigned()) field = value;
+    },
+    [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
+inline constexpr Both ownFlag{
+    [](json::Value value, auto& field) {
+        if (value.isBool()) field = value.flag();
+    },
+    [](json::Builder value, const auto& field) { Writer(value).flag(self, field); }};
 
 } // namespace devcodec

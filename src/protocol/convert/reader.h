@@ -190,6 +190,18 @@ public:
     void nums(const Key& key, std::vector<T>& fields, Empty = Empty::left) const {
         each(key, fields, [](json::Value item, T& field) { return field = item, true; });
     }
+    // Flags in the same way.
+    template <json::Number T, std::size_t N>
+    void flags(const Key& key, T (&fields)[N]) const noexcept {
+        const json::Value value = find(key);
+        if (takes(value))
+            for (std::size_t i = 0; i < N; ++i) fields[i] = value[i].flag();
+    }
+    template <json::Number T, std::size_t N, json::Number Count>
+    void flags(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
+        each(find(key), N, count,
+             [&](std::size_t i, json::Value item) { return fields[i] = item.flag(), true; });
+    }
     template <std::size_t N, std::size_t Size, json::Number Count>
     void texts(const Key& key, char (&fields)[N][Size], Count& count, Empty = Empty::left) const noexcept {
         each(find(key), N, count,
@@ -242,6 +254,11 @@ public:
     template <std::size_t N>
     void mask(const Key& key, std::uint32_t (&words)[N], Empty = Empty::left) const noexcept {
         channels(key, words, 32 * N, [&](std::size_t n) { words[n / 32] |= 1U << n % 32; });
+    }
+    void mask(const Key& key, std::uint32_t& word, Empty = Empty::left) const noexcept {
+        std::uint32_t words[] = {word};
+        mask(key, words);
+        word = words[0];
     }
     // ... or as one field for each.
     template <json::Number T, std::size_t N>

@@ -163,6 +163,15 @@ public:
     void nums(const Key& key, const std::vector<T>& fields, Empty empty = Empty::left) const {
         nums(key, std::span<const T>(fields), fields.size(), empty);
     }
+    template <json::Number T, std::size_t N>
+    void flags(const Key& key, const T (&fields)[N]) const {
+        flags(key, fields, N);
+    }
+    template <json::Number T, std::size_t N, json::Number Count>
+    void flags(const Key& key, const T (&fields)[N], const Count& count, Empty empty = Empty::left) const {
+        each(key, itemsIn(count, N), empty,
+             [&](std::size_t i, json::Builder item) { return item = fields[i] != 0, true; });
+    }
     template <std::size_t N, std::size_t Size, json::Number Count>
     void texts(const Key& key, const char (&fields)[N][Size], const Count& count,
                Empty empty = Empty::left) const {
@@ -207,6 +216,10 @@ public:
     template <std::size_t N>
     void mask(const Key& key, const std::uint32_t (&words)[N], Empty empty = Empty::left) const {
         channels(key, 32 * N, empty, [&](std::size_t n) { return words[n / 32] >> n % 32 & 1; });
+    }
+    void mask(const Key& key, const std::uint32_t& word, Empty empty = Empty::left) const {
+        const std::uint32_t words[] = {word};
+        mask(key, words, empty);
     }
     template <json::Number T, std::size_t N>
     void marks(const Key& key, const T (&fields)[N], Empty empty = Empty::left) const {

@@ -105,6 +105,45 @@ TEST(Members, ObjectsHoldRecordsUnderTheirNames) {
     EXPECT_EQ(record.count, 0);
 }
 
+TEST(Members, FlagsMasksAndNumbersKeepTheirTypes) {
+    struct Record {
+        std::int32_t doors[3];
+        std::int32_t lamps[3];
+        std::int32_t lampNum;
+        std::uint32_t days;
+        std::uint8_t level;
+        std::int32_t port;
+        std::int32_t enable;
+    };
+    const auto members = [](auto& io, auto& r) {
+        io.flags("Doors", r.doors);
+        io.flags("Lamps", r.lamps, r.lampNum);
+        io.mask("Days", r.days);
+        io.as("Level", r.level, natural);
+        io.as("Port", r.port, ownNumber);
+        io.as("Enable", r.enable, ownFlag);
+    };
+    struct Case {
+        const char* text;
+        const char* written;
+    };
+    const Case cases[] = {
+        {R"({"Doors": [true, false, true], "Lamps": [false, true], "Days": [1, 31], "Level": 255, "Port": -5,
+             "Enable": true})",
+         R"({"Doors": [true, false, true], "Lamps": [false, true], "Days": [1, 31], "Level": 255, "Port": -5,
+             "Enable": true})"},
+        {R"({"Doors": [2], "Lamps": [0, 1, 0, 1], "Days": [32, -1, 0], "Level": 256, "Port": "5", "Enable": 1})",
+         R"({"Doors": [true, false, false], "Lamps": [false, true, false], "Days": [0], "Level": 0, "Port": 7,
+             "Enable": false})"},
+        {R"({"Days": [], "Lamps": [], "Level": -1, "Port": 5.0, "Enable": "true"})",
+         R"({"Doors": [true, true, true], "Level": 0, "Port": 7, "Enable": false})"},
+    };
+    for (const Case& c : cases) {
+        Record record{{1, 1, 1}, {1, 1, 1}, 3, 0xFF, 9, 7, 0};
+        EXPECT_EQ(rewritten(members, c.text, record), test::normal(c.written)) << c.text;
+    }
+}
+
 TEST(Members, RecordsOfCppNeedNoCounts) {
     struct Camera {
         std::string name;
