@@ -11,19 +11,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view sexNames[] = {"", "Man", "Woman"};
-constexpr std::string_view featureNames[] = {
-    "",        "WearGlasses", "Smile",     "Anger", "Sadness",  "Disgust", "Fear",       "Surprise",
-    "Neutral", "Laugh",       "NoGlasses", "Happy", "Confused", "Scream",  "SunGlasses", "Calmness"};
-constexpr std::string_view colorNames[] = {
-    "",           "White",       "Orange",      "Pink",       "Black",       "Red",
-    "Yellow",     "Gray",        "Blue",        "Green",      "Purple",      "Brown",
-    "Darkorange", "Other",       "Silver",      "Darkviolet", "Maroon",      "Dimgray",
-    "Whitesmoke", "Mistyrose",   "Tomato",      "Olive",      "Gold",        "Darkolivegreen",
-    "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen",   "Deepskyblue", "Cyan",
-    "Lightgreen", "Fuchsia",     "Lime",        "Navy",       "Teal",        "Aqua",
-    "Orangered"};
-static_assert(std::size(colorNames) == 37);
 constexpr std::uint32_t glassNumbers[] = {0, 2, 1, 3, 4};
 
 constexpr ArrayReader<std::uint32_t, 3> readAngleStatus;
@@ -37,13 +24,14 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
         return value.present() && number >= 0 && number <= 2 ? number + 1 : 0;
     };
     const auto orUnknown = [](json::Value value) { return value.present() ? value.i32() : -1; };
-    r.emSex = TextToEnum(attributes["Sex"], sexNames);
+    r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
     const json::Value age = attributes["Age"];
     r.nAge = age.isInteger() ? age.i32() : -1;
     r.nAgeSeg = GetJsonIntInRange(attributes["AgeSeg"], 2, 60, 0);
     const json::Value features = attributes["Feature"];
     r.nFeatureNum = features.isArray() ? features.size(std::size(r.emFeatures)) : 0;
-    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i) r.emFeatures[i] = TextToEnum(features[i], featureNames);
+    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i)
+        r.emFeatures[i] = TextToEnum(features[i], FaceFeatureNames);
     r.emEye = oneMore(attributes["Eye"]);
     r.emMouth = oneMore(attributes["Mouth"]);
     r.emMask = oneMore(attributes["Mask"]);
@@ -80,14 +68,14 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
 }
 
 void ParseHumanAttributes(json::Value attributes, HumanAttributesInfo& r) noexcept {
-    r.emSex = TextToEnum(attributes["Sex"], sexNames);
+    r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
     r.nAge = attributes["Age"];
     const json::Value coat = attributes["CoatType"];
     r.emCoatType = IntUpTo(coat, 2);
     r.byCoatType = coat.i32();
-    r.emCoatColor = TextToEnum(attributes["CoatColor"], colorNames);
+    r.emCoatColor = TextToEnum(attributes["CoatColor"], HumanColorNames);
     r.emTrousersType = IntUpTo(attributes["TrousersType"], 3);
-    r.emTrousersColor = TextToEnum(attributes["TrousersColor"], colorNames);
+    r.emTrousersColor = TextToEnum(attributes["TrousersColor"], HumanColorNames);
     r.nUpperPattern = attributes["UpperPattern"];
     r.nHairStyle = attributes["HairStyle"];
     r.nCap = attributes["Cap"];
@@ -125,9 +113,9 @@ void ParseHumanAttributesEx(json::Value attributes, HumanAttributesInfoEx& r) no
     r.emUniformStyle = IntUpTo(attributes["UniformStyle"], 10);
     r.emCoatStyle = IntUpTo(attributes["CoatStyle"], 3);
     r.emShoesType = IntUpTo(attributes["ShoesType"], 8);
-    r.emShoesColor = TextToEnum(attributes["ShoesColor"], colorNames);
-    r.emCapColor = TextToEnum(attributes["CapColor"], colorNames);
-    r.emMaskColor = TextToEnum(attributes["MaskColor"], colorNames);
+    r.emShoesColor = TextToEnum(attributes["ShoesColor"], HumanColorNames);
+    r.emCapColor = TextToEnum(attributes["CapColor"], HumanColorNames);
+    r.emMaskColor = TextToEnum(attributes["MaskColor"], HumanColorNames);
     const json::Value mask = attributes["Mask"], source = attributes["ExtRecordSource"];
     r.nMask = mask.present() ? mask.i32() : -1;
     if (source.present()) r.emExtRecordSource = GetJsonIntInRange(source, 0, 6, -1);

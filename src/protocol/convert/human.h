@@ -6,7 +6,24 @@
 
 #include <devcodec/human.h>
 
+#include <string_view>
+
 namespace devcodec {
+
+// Their words, which are taken as they are written. The first is what a device didn't say.
+inline constexpr std::string_view HumanSexNames[] = {"", "Man", "Woman"};
+inline constexpr std::string_view FaceFeatureNames[] = {
+    "",        "WearGlasses", "Smile",     "Anger", "Sadness",  "Disgust", "Fear",       "Surprise",
+    "Neutral", "Laugh",       "NoGlasses", "Happy", "Confused", "Scream",  "SunGlasses", "Calmness"};
+inline constexpr std::string_view HumanColorNames[] = {
+    "",           "White",       "Orange",      "Pink",       "Black",       "Red",
+    "Yellow",     "Gray",        "Blue",        "Green",      "Purple",      "Brown",
+    "Darkorange", "Other",       "Silver",      "Darkviolet", "Maroon",      "Dimgray",
+    "Whitesmoke", "Mistyrose",   "Tomato",      "Olive",      "Gold",        "Darkolivegreen",
+    "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen",   "Deepskyblue", "Cyan",
+    "Lightgreen", "Fuchsia",     "Lime",        "Navy",       "Teal",        "Aqua",
+    "Orangered"};
+static_assert(std::size(HumanColorNames) == 37);
 
 // Leaves the record alone when there are no attributes. Some records hold ParseFaceAttributesLite's short
 // form.

@@ -81,6 +81,11 @@ void ParseGoodsInfo(json::Value goods, GoodsInfo& r) noexcept {
     goods["Unit"].text(r.szUnit);
 }
 
+void ParseEventLongID(json::Value extension, char (&id)[52]) noexcept { extension["EventLongID"].text(id); }
+void ParseAdditionalCode(json::Value extension, char (&code)[36]) noexcept {
+    extension["AdditionalCode"].text(code);
+}
+
 int ParsePointArray16(json::Value points, std::span<Point> region) noexcept {
     int count = 0;
     for (int i = 0; i < points.size(region.size()); ++i) count += ReadPoint(points[i], region[count]);

@@ -33,4 +33,8 @@ int ParsePointArray16(json::Value points, std::span<Point> region) noexcept;
 void ParseEventSource(json::Value source, EventSourceInfo& record) noexcept;
 void ParseGoodsInfo(json::Value goods, GoodsInfo& record) noexcept;
 
+// What an event's "Extension" and a person's "HumanTraitExtension" add.
+void ParseEventLongID(json::Value extension, char (&id)[52]) noexcept;
+void ParseAdditionalCode(json::Value extension, char (&code)[36]) noexcept;
+
 } // namespace devcodec

@@ -14,6 +14,7 @@ namespace {
 // clang-format off
 constexpr std::string_view safeBeltNames[] = {"", "WithSafeBelt", "WithoutSafeBelt"};
 constexpr std::string_view openStrobeNames[] = {"", "Close", "Auto", "Manual"};
+constexpr std::string_view yesNoNames[] = {"", "Yes", "No"};
 constexpr std::string_view plateColorNames[] = {
     "Other", "Blue", "Yellow", "White", "Black", "YellowbottomBlackText", "BluebottomWhiteText",
     "BlackBottomWhiteText", "ShadowGreen", "YellowGreen"};
@@ -154,6 +155,8 @@ std::uint32_t ParseOpenStrobeState(json::Value value) noexcept {
     return TextToEnumNoCase(value, openStrobeNames);
 }
 
+std::uint32_t ParseYesNo(json::Value value) noexcept { return TextToEnumNoCase(value, yesNoNames); }
+
 std::uint32_t SafeBeltStateFromText(std::string_view text) noexcept {
     return TextToEnum(text, safeBeltNames);
 }
@@ -162,6 +165,17 @@ std::uint32_t StorageFailureTypeFromText(std::string_view text) noexcept {
 }
 std::uint32_t RaidFailureTypeFromText(std::string_view text) noexcept {
     return TextToEnum(text, raidFailureNames);
+}
+
+std::int32_t FindTextIndex(json::Value value, Names names, std::int32_t otherwise) noexcept {
+    const std::uint32_t place = TextToEnum(value, names, UnknownWord::pastEnd);
+    return place < names.size() ? static_cast<std::int32_t>(place) : otherwise;
+}
+
+bool ParseFaceDbType(json::Value value, std::uint32_t& type) noexcept {
+    const std::uint32_t known = TextToEnumNoCase(value, FaceDbTypeNames);
+    if (known != 0) type = known;
+    return known != 0;
 }
 
 bool PacketFaceDbType(json::Builder target, std::int32_t type) {

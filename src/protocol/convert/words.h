@@ -41,15 +41,20 @@ std::uint32_t ParseVehicleCategory(json::Value value) noexcept;
 std::uint32_t ParseStatDataType(json::Value object) noexcept; // the object's "DataType"
 std::uint32_t ParseSafeBeltState(json::Value value) noexcept;
 std::uint32_t ParseOpenStrobeState(json::Value value) noexcept;
+std::uint32_t ParseYesNo(json::Value value) noexcept; // 1 yes, 2 no
 
 // ... and these as they are written.
 std::uint32_t SafeBeltStateFromText(std::string_view text) noexcept;
 std::uint32_t StorageFailureTypeFromText(std::string_view text) noexcept;
 std::uint32_t RaidFailureTypeFromText(std::string_view text) noexcept;
 
+// The place of a word in any list, or another number for a word that isn't in it.
+std::int32_t FindTextIndex(json::Value value, Names names, std::int32_t otherwise) noexcept;
+
 inline constexpr std::string_view FaceDbTypeNames[] = {"",        "HistoryDB", "BlackListDB", "WhiteListDB",
                                                        "AlarmDB", "PasserbyDB"};
-// Gives false and leaves the target alone for an unknown type.
+// Both give false, and leave alone what they would fill, for an unknown type. Words may come in any case.
+bool ParseFaceDbType(json::Value value, std::uint32_t& type) noexcept;
 bool PacketFaceDbType(json::Builder target, std::int32_t type);
 
 // The types of a list of logs, each once, in the order in which they first appear; gives their number.

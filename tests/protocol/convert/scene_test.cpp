@@ -28,6 +28,15 @@ TEST_F(Scene, HasAPicture) {
     EXPECT_EQ(missing->stuSnapTime.year, 0U);
 }
 
+TEST_F(Scene, HasIdsInItsExtensions) {
+    const auto extension = text(R"({"EventLongID": "1-2", "AdditionalCode": 3})");
+    char id[52] = "old", code[36] = "old";
+    ParseEventLongID(extension.root(), id);
+    ParseAdditionalCode(extension.root(), code);
+    EXPECT_STREQ(id, "1-2");
+    EXPECT_STREQ(code, "");
+}
+
 TEST_F(Scene, HasWordsForItsKind) {
     const auto words = text(R"(["KuTrack", "GasColor", "traffic", "", 6, null, "Knife", "BatteryGroup"])");
     const std::uint32_t classes[] = {26, 85, 0, 0, 0, 0, 0, 0}, items[] = {0, 0, 0, 0, 0, 0, 1, 99};

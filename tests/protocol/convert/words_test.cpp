@@ -1,5 +1,6 @@
 #include "protocol/convert/words.h"
 
+#include <array>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
@@ -64,6 +65,14 @@ TEST(EventWords, ToNumbers) {
     EXPECT_EQ(ParseVehicleCategory(document["Other"]), 0u);
     EXPECT_EQ(ParseStatDataType(document.root()), 2u);
     EXPECT_EQ(ParseStatDataType(document["Missing"]), 0u);
+    const auto answers = json::Document::read(R"(["YES", "no", "maybe", 1])");
+    for (const int i : {0, 1, 2, 3})
+        EXPECT_EQ(ParseYesNo(answers.root()[i]), (std::array{1u, 2u, 0u, 0u}[i]));
+
+    constexpr std::string_view names[] = {"maybe", "no"};
+    EXPECT_EQ(FindTextIndex(answers.root()[1], names, -1), 1);
+    EXPECT_EQ(FindTextIndex(answers.root()[0], names, -1), -1);
+    EXPECT_EQ(FindTextIndex(answers.root()[2], {}, 5), 5);
 
     EXPECT_EQ(SafeBeltStateFromText("WithoutSafeBelt"), 2u);
     EXPECT_EQ(SafeBeltStateFromText("withsafebelt"), 0u);
@@ -71,13 +80,20 @@ TEST(EventWords, ToNumbers) {
     EXPECT_EQ(RaidFailureTypeFromText("RaidDegraded"), 2u);
 }
 
-TEST(FaceDbType, LeavesTheTargetForAnUnknownType) {
+TEST(FaceDbType, IsLeftAloneWhenUnknown) {
     json::Document document;
     document.build() = "old";
     for (const int type : {0, 6, -1}) EXPECT_FALSE(PacketFaceDbType(document.build(), type));
     EXPECT_EQ(document.root().str(), "old");
+    std::uint32_t read = 7;
+    EXPECT_FALSE(ParseFaceDbType(document.root(), read));
+    EXPECT_FALSE(ParseFaceDbType({}, read));
+    EXPECT_EQ(read, 7u);
+
     EXPECT_TRUE(PacketFaceDbType(document.build(), 5));
     EXPECT_EQ(document.root().str(), "PasserbyDB");
+    EXPECT_TRUE(ParseFaceDbType(json::Document::read(R"(["passerbydb"])").root()[0], read));
+    EXPECT_EQ(read, 5u);
 }
 
 TEST(LogTypes, AreListedOnce) {
