@@ -2,8 +2,8 @@
 # Installs what the build needs and this machine lacks, through Debian's package manager.
 set -euo pipefail
 
-packages=(g++ cmake ninja-build pkg-config ccache libjsoncpp-dev libcrypto++-dev libssl3
-          libgtest-dev libgmock-dev libbenchmark-dev)
+packages=(g++ cmake ninja-build pkg-config ccache libjsoncpp-dev libsimdjson-dev libcrypto++-dev
+          libssl3 libgtest-dev libgmock-dev libbenchmark-dev)
 missing=()
 for package in "${packages[@]}"; do
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")

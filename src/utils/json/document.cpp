@@ -1,76 +1,125 @@
-// The only file that knows the JSON engine: it reads texts, and holds what is being built.
+// Reads texts, and holds what is being built.
 
 #include "utils/json/document.h"
 
-#include "utils/json/node.h"
-#include "utils/json/reals.h"
+#include "utils/json/reader.h"
 #include "utils/text.h"
 
-#include <json/json.h>
-#include <new>
-#include <utility>
+#include <map>
+#include <stdexcept>
+#include <vector>
 
 namespace devcodec::json {
 
+namespace {
+
+// Memory for the library's containers, which goes with its heap.
+template <class T>
+struct InHeap {
+    using value_type = T;
+
+    InHeap(Heap& memory) noexcept : heap(&memory) {}
+    template <class Other>
+    InHeap(const InHeap<Other>& other) noexcept : heap(other.heap) {}
+
+    T* allocate(std::size_t count) {
+        void* memory = heap->bytes(count * sizeof(T));
+        return memory ? static_cast<T*>(memory) : throw std::bad_alloc();
+    }
+    void deallocate(T*, std::size_t) noexcept {}
+    bool operator==(const InHeap&) const = default;
+
+    Heap* heap;
+};
+
+} // namespace
+
+// A value that is being built. Items and members stay where they are while others come and go, since Builders
+// look at them.
+struct Draft {
+    using Items = std::vector<Draft*, InHeap<Draft*>>; // null: null
+    using Members = std::map<Name, Draft, std::less<>, InHeap<std::pair<const Name, Draft>>>;
+
+    Node node; // of a list only the type
+    union {
+        Items* items = nullptr;
+        Members* members;
+    };
+};
+
+namespace {
+
+template <class T, class... Arguments>
+T* make(Heap& heap, Arguments&... arguments) {
+    return new (InHeap<T>(heap).allocate(1)) T(arguments...);
+}
+
+std::string_view keep(std::string_view text, Heap& heap) {
+    if (text.empty()) return "";
+    char* copy = InHeap<char>(heap).allocate(text.size());
+    std::memcpy(copy, text.data(), text.size());
+    return {copy, text.size()};
+}
+
+} // namespace
+
 Builder Builder::operator[](std::string_view name) const {
-    if (node_->type() != ::Json::objectValue) makeObject();
-    return Builder(*node_->demand(name.data(), name.data() + name.size()));
+    if (draft_->node.type != Node::object) makeObject();
+    Draft::Members& members = *draft_->members;
+    const Name key(name);
+    auto member = members.lower_bound(key);
+    if (member == members.end() || key < member->first)
+        member = members.emplace_hint(member, Name(keep(name, *heap_)), Draft());
+    return {member->second, *heap_};
 }
 
 Builder Builder::at(std::uint32_t index) const {
-    if (node_->type() != ::Json::arrayValue) makeArray();
-    if (index > node_->size()) node_->resize(index); // the engine leaves gaps otherwise
-    return Builder((*node_)[index]);
+    constexpr std::uint32_t widestGap = 1 << 16; // an index that came from outside can't take all memory
+    if (draft_->node.type != Node::array) makeArray();
+    Draft::Items& items = *draft_->items;
+    if (index >= items.size()) {
+        if (index - items.size() > widestGap) throw std::length_error("an item far behind the end");
+        items.resize(index + 1);
+    }
+    if (!items[index]) items[index] = make<Draft>(*heap_);
+    return {*items[index], *heap_};
+}
+
+Builder Builder::append() const {
+    return at(draft_->node.type == Node::array ? static_cast<std::uint32_t>(draft_->items->size()) : 0);
 }
 
 void Builder::shorten(std::size_t size) const {
-    if (node_->type() == ::Json::arrayValue && size < node_->size())
-        node_->resize(static_cast<::Json::ArrayIndex>(size));
+    if (draft_->node.type == Node::array && size < draft_->items->size()) draft_->items->resize(size);
 }
 
 void Builder::remove(std::string_view name) const {
-    if (node_->type() == ::Json::objectValue)
-        node_->removeMember(name.data(), name.data() + name.size(), nullptr);
+    if (draft_->node.type == Node::object) draft_->members->erase(Name(name));
 }
 
 void Builder::removeNull(std::string_view name) const {
-    if (node_->type() != ::Json::objectValue) return;
-    const char* end = name.data() + name.size();
-    if (const ::Json::Value* member = node_->find(name.data(), end); member && member->isNull())
-        node_->removeMember(name.data(), end, nullptr);
+    if (draft_->node.type != Node::object) return;
+    const auto member = draft_->members->find(Name(name));
+    if (member != draft_->members->end() && member->second.node.type == Node::null)
+        draft_->members->erase(member);
 }
 
-Builder Builder::append() const { return at(node_->type() == ::Json::arrayValue ? node_->size() : 0); }
-
-void Builder::operator=(std::int32_t number) const { *node_ = ::Json::Value(number); }
-void Builder::operator=(std::uint32_t number) const { *node_ = ::Json::Value(number); }
-void Builder::operator=(std::int64_t number) const { *node_ = ::Json::Value(::Json::Int64{number}); }
-void Builder::operator=(std::uint64_t number) const { *node_ = ::Json::Value(::Json::UInt64{number}); }
-void Builder::operator=(double number) const { *node_ = ::Json::Value(number); }
-void Builder::set(bool flag) const { *node_ = ::Json::Value(flag); }
-void Builder::operator=(Word word) const {
-    const std::string_view utf8 = word.utf8;
-    *node_ = utf8.empty() ? ::Json::Value("") : ::Json::Value(utf8.data(), utf8.data() + utf8.size());
-}
+void Builder::operator=(std::int64_t number) const { draft_->node = Node(number); }
+void Builder::operator=(std::uint64_t number) const { draft_->node = Node(number); }
+void Builder::operator=(double number) const { draft_->node = Node(number); }
+void Builder::set(bool flag) const { draft_->node = Node(flag); }
+void Builder::operator=(Word word) const { draft_->node = Node(keep(word.utf8, *heap_)); }
 void Builder::operator=(Value copied) const {
-    *node_ = ::Json::Value();
-    if (copied.isNull()) return;
-    if (copied.isObject()) {
+    if (copied.node_->type == Node::object) {
         makeObject();
         copied.members([this](std::string_view name, Value member) { (*this)[name] = member; });
-    } else if (copied.isArray()) {
+    } else if (copied.node_->type == Node::array) {
         makeArray();
         for (const Value item : copied) append() = item;
     } else if (copied.isString()) {
         *this = copied.str();
-    } else if (copied.isBool()) {
-        *this = copied.flag();
-    } else if (copied.isReal()) {
-        *this = copied.real();
-    } else if (copied.isSigned()) {
-        *this = copied.i64();
     } else {
-        *this = copied.u64();
+        draft_->node = *copied.node_;
     }
 }
 
@@ -78,114 +127,78 @@ void Builder::text(const char* field, std::size_t size) const {
     *this = std::string_view(text::toUtf8(text::field(field, size)));
 }
 
-void Builder::makeObject() const { *node_ = ::Json::Value(::Json::objectValue); }
-void Builder::makeArray() const { *node_ = ::Json::Value(::Json::arrayValue); }
+void Builder::makeObject() const {
+    draft_->node.type = Node::object;
+    draft_->members = make<Draft::Members>(*heap_, *heap_);
+}
+void Builder::makeArray() const {
+    draft_->node.type = Node::array;
+    draft_->items = make<Draft::Items>(*heap_, *heap_);
+}
 
-// The engine's tree as flat nodes. Texts and names stay where the engine has them.
 namespace {
 
-template <class T>
-T* make(Heap& heap, std::uint32_t count) {
-    T* items = count ? heap.make<T>(count) : nullptr;
-    if (count && !items) throw std::bad_alloc();
-    return items;
-}
-
-void flattenList(const ::Json::Value& from, Node& to, Heap& heap);
-
-[[gnu::always_inline]] inline void flatten(const ::Json::Value& from, Node& to, Heap& heap) {
-    switch (from.type()) {
-    case ::Json::nullValue: break;
-    case ::Json::booleanValue:
-        to.type = Node::boolean;
-        to.integer = from.asBool();
-        break;
-    case ::Json::intValue:
-        to.type = Node::signedInteger;
-        to.integer = from.asLargestInt();
-        break;
-    case ::Json::uintValue:
-        to.type = Node::unsignedInteger;
-        to.natural = from.asLargestUInt();
-        break;
-    case ::Json::realValue:
-        to.type = Node::real;
-        to.number = from.asDouble();
-        break;
-    case ::Json::stringValue: {
-        const char* end = nullptr;
-        to.type = Node::string;
-        from.getString(&to.text, &end);
-        to.size = static_cast<std::uint32_t>(end - to.text);
-        if (const auto real = markedReal({to.text, to.size})) {
-            to.type = Node::real;
-            to.number = *real;
+// What has been built as nodes. Texts and names stay where they are.
+void lay(const Draft& from, Node& to, Nodes& nodes, int depth) {
+    if (from.node.type == Node::array) {
+        Node* node = nodes.array(to, from.items->size(), depth);
+        for (const Draft* item : *from.items) {
+            if (item) lay(*item, *node, nodes, depth + 1);
+            ++node;
         }
-        break;
-    }
-    case ::Json::arrayValue:
-        to.type = Node::array;
-        flattenList(from, to, heap);
-        break;
-    case ::Json::objectValue:
-        to.type = Node::object;
-        flattenList(from, to, heap);
-        break;
-    }
-}
-
-void flattenList(const ::Json::Value& from, Node& to, Heap& heap) {
-    to.size = from.size();
-    auto item = from.begin();
-    if (to.type == Node::array) {
-        Node* items = make<Node>(heap, to.size);
-        to.items = items;
-        for (std::uint32_t i = 0; i < to.size; ++i, ++item) flatten(*item, items[i], heap);
+    } else if (from.node.type == Node::object) {
+        Member* member = nodes.object(to, from.members->size(), depth);
+        to.sorted = true;
+        for (const auto& [name, value] : *from.members) {
+            member->name = name;
+            lay(value, member++->value, nodes, depth + 1);
+        }
     } else {
-        Member* members = make<Member>(heap, to.size);
-        to.members = members;
-        for (std::uint32_t i = 0; i < to.size; ++i, ++item) {
-            const char* nameEnd = nullptr;
-            const char* name = item.memberName(&nameEnd);
-            Member& member = members[i];
-            member.name = {name, static_cast<std::size_t>(nameEnd - name)};
-            member.head = headOf(member.name);
-            Member& slot = members[slotOf(member.head, to.size)];
-            member.next = std::exchange(slot.first, i + 1);
-            flatten(*item, member.value, heap);
-        }
+        to = from.node;
     }
 }
 
 } // namespace
 
-Document::Document() : engine_(std::make_unique<::Json::Value>()) {}
-Document::Document(std::nullptr_t) noexcept {}
-Document::Document(Document&&) noexcept = default;
-Document& Document::operator=(Document&&) noexcept = default;
-Document::~Document() = default;
+struct Document::Store {
+    Heap heap;
+    const Node* root = &nullNode; // of what was read, or of what had been built when somebody asked
+    Draft* built = nullptr;
+};
 
-Document Document::invalid() noexcept { return Document(nullptr); }
-
-Value Document::root() const {
-    if (!engine_) return {};
-    if (!root_ || building_) {
-        Node* root = make<Node>(nodes_, 1);
-        flatten(*engine_, *root, nodes_);
-        root_ = root;
-    }
-    return Value(*root_);
+Document::Document() : store_(new Store) {}
+Document::~Document() { delete store_; }
+Document& Document::operator=(Document&& other) noexcept {
+    std::swap(store_, other.store_);
+    return *this;
 }
 
-Builder Document::build() noexcept {
-    building_ = true;
-    return Builder(*engine_);
+Value Document::root() const {
+    if (!store_) return {};
+    if (store_->built) {
+        Nodes nodes(store_->heap, 0);
+        Node* root = nodes.root();
+        lay(*store_->built, *root, nodes, 0);
+        store_->root = root;
+    }
+    return Value(*store_->root);
+}
+
+Builder Document::build() {
+    if (!store_) *this = Document();
+    if (!store_->built) {
+        Draft* draft = make<Draft>(store_->heap);
+        const Builder copy(*draft, store_->heap);
+        copy = Value(*store_->root);
+        store_->built = draft;
+    }
+    return {*store_->built, store_->heap};
 }
 
 namespace {
 
 // The C library gives memory that is free at the end of its own back to the system, and fetches it again for
-// the next text. For a text of events that takes a tenth of the whole time. It keeps twice as much as the
+// the next text. For a text of events that takes a quarter of the whole time. It keeps twice as much as the
 // largest block that was ever freed, so the first text is preceded by such a block.
 void keepMemoryForTheNextText() noexcept {
     [[maybe_unused]] static const bool freed = Heap().make<char>(1 << 20) != nullptr;
@@ -195,23 +208,16 @@ void keepMemoryForTheNextText() noexcept {
 
 Document Document::read(std::string_view text) {
     keepMemoryForTheNextText();
-    static const ::Json::CharReaderBuilder settings = [] {
-        ::Json::CharReaderBuilder builder;
-        builder["collectComments"] = false;
-        return builder;
-    }();
-    const std::unique_ptr<::Json::CharReader> reader(settings.newCharReader());
+    const std::string_view untilNul = text.substr(0, text.find('\0'));
     Document document;
-    const auto reads = [&](std::string_view json) {
-        try {
-            return reader->parse(json.data(), json.data() + json.size(), document.engine_.get(), nullptr);
-        } catch (const ::Json::Exception&) {
-            return false; // nested deeper than the reader takes
-        }
-    };
-    if (!(engineReadsReals() && reads(text)) && !reads(markReals(text))) return invalid();
-    document.root();
-    return document;
+    Store& store = *document.store_;
+    try {
+        store.root = readStrictly(untilNul, text.size(), store.heap);
+        if (!store.root) store.root = readLeniently(text, store.heap);
+    } catch (const TooDeep&) {
+        return invalid();
+    }
+    return store.root ? std::move(document) : invalid();
 }
 
 } // namespace devcodec::json

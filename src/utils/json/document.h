@@ -4,14 +4,11 @@
 #include "utils/heap.h"
 #include "utils/json/value.h"
 
-#include <memory>
 #include <string>
 
-namespace Json {
-class Value;
-}
-
 namespace devcodec::json {
+
+struct Draft;
 
 // A word of the protocol: a literal, or what a table of names gives. Texts of the application don't pass for
 // one, be they strings or fields: they end elsewhere and are in another code page. Builder::text takes them.
@@ -29,7 +26,7 @@ struct Word {
 // first, an item of anything but an array into an empty array.
 class Builder {
 public:
-    explicit Builder(::Json::Value& node) noexcept : node_(&node) {}
+    Builder(Draft& draft, Heap& heap) noexcept : draft_(&draft), heap_(&heap) {}
 
     Builder operator[](std::string_view name) const;
     template <std::integral Index>
@@ -41,8 +38,8 @@ public:
     void remove(std::string_view name) const;     // a member, if it is there
     void removeNull(std::string_view name) const; // a member that nothing was written to
 
-    void operator=(std::int32_t number) const;
-    void operator=(std::uint32_t number) const;
+    void operator=(std::int32_t number) const { *this = std::int64_t{number}; }
+    void operator=(std::uint32_t number) const { *this = std::int64_t{number}; }
     void operator=(std::int64_t number) const;
     void operator=(std::uint64_t number) const;
     void operator=(double number) const;
@@ -68,37 +65,37 @@ private:
     Builder at(std::uint32_t index) const;
     void set(bool flag) const;
 
-    ::Json::Value* node_;
+    Draft* draft_;
+    Heap* heap_;
 };
 
 class Document {
 public:
     Document(); // a null value, to be built
-    Document(Document&&) noexcept;
-    Document& operator=(Document&&) noexcept;
+    Document(Document&& other) noexcept : store_(other.store_) { other.store_ = nullptr; }
+    Document& operator=(Document&& other) noexcept;
     ~Document();
 
-    // Reads a device's text. Comments are passed over; a text that is not JSON, or is nested deeper than
-    // the reader takes, gives a document that is not valid().
+    // Reads a device's text up to its first NUL. Comments, other code pages than UTF-8 and what stands behind
+    // the end are no hindrance; a text that is not JSON, or has lists more than 100 deep in each other, gives
+    // a document that is not valid().
     static Document read(std::string_view text);
 
-    static Document invalid() noexcept;
-    bool valid() const noexcept { return engine_ != nullptr; }
+    static Document invalid() noexcept { return Document(nullptr); }
+    bool valid() const noexcept { return store_ != nullptr; }
 
     // What was read, or what has been built so far. After building on, ask again: values seen before are
     // over.
     Value root() const;
     Value operator[](std::string_view name) const { return root()[name]; }
 
-    Builder build() noexcept;
+    Builder build();
 
 private:
-    explicit Document(std::nullptr_t) noexcept;
+    struct Store;
+    explicit Document(Store* store) noexcept : store_(store) {}
 
-    std::unique_ptr<::Json::Value> engine_;
-    mutable Heap nodes_;
-    mutable const Node* root_ = nullptr;
-    bool building_ = false;
+    Store* store_; // owned; null when invalid
 };
 
 // The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.

@@ -6,9 +6,12 @@
 #include "utils/json/node.h"
 #include "utils/text.h"
 
+#include <algorithm>
 #include <cmath>
 #include <cstring>
 #include <limits>
+#include <span>
+#include <vector>
 
 namespace devcodec::json {
 
@@ -24,18 +27,6 @@ T truncated(double number, double below, double past) noexcept {
 }
 
 } // namespace
-
-const Node& Value::member(const Node& object, std::string_view name, std::uint64_t head) noexcept {
-    if (object.type != Node::object || object.size == 0) return nullNode;
-    const Member* const members = object.members;
-    for (std::uint32_t i = members[slotOf(head, object.size)].first; i != 0; i = members[i - 1].next) {
-        const Member& member = members[i - 1];
-        if (member.head == head && member.name.size() == name.size() &&
-            (name.size() <= sizeof head || member.name == name))
-            return member.value;
-    }
-    return nullNode;
-}
 
 std::int32_t Value::i32(const Node& node) noexcept {
     switch (node.type) {
@@ -134,8 +125,15 @@ bool Value::bytes(char* field, std::size_t size) const noexcept {
 
 void Value::eachMember(void* context, void (*visit)(void*, std::string_view, Value)) const {
     if (node_->type != Node::object) return;
-    for (std::uint32_t i = 0; i < node_->size; ++i)
-        visit(context, node_->members[i].name, Value(node_->members[i].value));
+    const std::span members(node_->members, node_->size);
+    if (node_->sorted) {
+        for (const Member& member : members) visit(context, member.name.text, Value(member.value));
+        return;
+    }
+    std::vector<const Member*> sorted(members.size());
+    std::ranges::transform(members, sorted.begin(), [](const Member& member) { return &member; });
+    std::ranges::sort(sorted, [](const Member* a, const Member* b) { return a->name < b->name; });
+    for (const Member* member : sorted) visit(context, member->name.text, Value(member->value));
 }
 
 } // namespace devcodec::json

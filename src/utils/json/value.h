@@ -41,7 +41,11 @@ public:
     explicit Value(const Node& node) noexcept : node_(&node) {}
 
     [[gnu::always_inline]] Value operator[](std::string_view name) const noexcept {
-        return Value(member(*node_, name, headOf(name)));
+        return Value(json::member(*node_, name, headOf(name)));
+    }
+    // A literal would also do for the index of an array that this converts to.
+    [[gnu::always_inline]] Value operator[](const char* name) const noexcept {
+        return (*this)[std::string_view(name)];
     }
     template <std::integral Index>
     Value operator[](Index index) const noexcept {
@@ -104,7 +108,8 @@ public:
     bool text(char (&field)[N]) const noexcept {
         return text(field, N);
     }
-    // The same as long as the text is: as a string, or in memory of the heap; a null pointer when the value is not a string.
+    // The same as long as the text is: as a string, or in memory of the heap; a null pointer when the value
+    // is not a string.
     std::string text() const;
     char* text(Heap& heap) const noexcept;
     // The same without conversion: the text's own bytes.
@@ -145,7 +150,6 @@ private:
     }
 
     // Taking the node itself, these let a Value live in a register.
-    static const Node& member(const Node& object, std::string_view name, std::uint64_t head) noexcept;
     static std::int32_t i32(const Node&) noexcept;
     static std::uint32_t u32(const Node&) noexcept;
     static std::int64_t i64(const Node&) noexcept;

@@ -2,46 +2,66 @@
 
 #include "utils/json/document.h"
 
+#include <array>
+#include <charconv>
 #include <cmath>
-#include <cstdio>
+#include <iterator>
 #include <utility>
 
 namespace devcodec::json {
 
 namespace {
 
+template <class Number>
+void writeInteger(std::string& out, Number number) {
+    char digits[24];
+    out.append(digits, std::to_chars(digits, std::end(digits), number).ptr);
+}
+
+// As "%#.16g" does in every locale. A point at the end gets a 0 behind it.
 void writeReal(std::string& out, double number) {
     if (!std::isfinite(number)) {
         out += "null"; // JSON has no word for it
         return;
     }
-    char digits[40];
-    const int length = std::snprintf(digits, sizeof digits, "%#.16g", number);
-    for (int i = 0; i < length; ++i) out += digits[i] == ',' ? '.' : digits[i]; // a locale's decimal comma
+    char digits[40] = {};
+    const auto convert = [&](std::chars_format format, int decimals) {
+        return std::string_view(digits,
+                                std::to_chars(digits, std::end(digits), number, format, decimals).ptr);
+    };
+    std::string_view text = convert(std::chars_format::scientific, 15);
+    const int exponent = std::atoi(text.data() + text.find('e') + 1);
+    if (exponent >= -4 && exponent < 16) text = convert(std::chars_format::fixed, 15 - exponent);
+    out += text;
+    if (exponent == 15) out += ".0";
+}
+
+// Whether a byte stands in a text as it is.
+constexpr auto plain = [] {
+    std::array<bool, 256> bytes{};
+    for (int c = 0x20; c < 256; ++c) bytes[c] = c != '"' && c != '\\' && c != '/';
+    return bytes;
+}();
+
+void writeEscaped(std::string& out, char c) {
+    constexpr std::string_view characters = "\"\\/\b\f\n\r\t", letters = "\"\\/bfnrt";
+    out += '\\';
+    if (const std::size_t i = characters.find(c); i != characters.npos)
+        out += letters[i];
+    else
+        ((out += "u00") += "01"[c >> 4]) += "0123456789ABCDEF"[c & 0xF];
 }
 
 void writeString(std::string& out, std::string_view text) {
     out += '"';
-    for (const char c : text) {
-        switch (c) {
-        case '"': out += "\\\""; break;
-        case '\\': out += "\\\\"; break;
-        case '/': out += "\\/"; break;
-        case '\b': out += "\\b"; break;
-        case '\f': out += "\\f"; break;
-        case '\n': out += "\\n"; break;
-        case '\r': out += "\\r"; break;
-        case '\t': out += "\\t"; break;
-        default:
-            if (static_cast<unsigned char>(c) < 0x20) {
-                char escaped[8];
-                std::snprintf(escaped, sizeof escaped, "\\u%04X", static_cast<unsigned>(c));
-                out += escaped;
-            } else {
-                out += c;
-            }
-        }
+    auto written = text.begin();
+    for (auto c = text.begin(); c != text.end(); ++c) {
+        if (plain[static_cast<unsigned char>(*c)]) continue;
+        out.append(written, c);
+        writeEscaped(out, *c);
+        written = c + 1;
     }
+    out.append(written, text.end());
     out += '"';
 }
 
@@ -72,7 +92,7 @@ void writeValue(std::string& out, Value value) {
     } else if (value.isBool()) {
         out += value.str();
     } else {
-        out += value.isSigned() ? std::to_string(value.i64()) : std::to_string(value.u64());
+        value.isSigned() ? writeInteger(out, value.i64()) : writeInteger(out, value.u64());
     }
 }
 

@@ -1,0 +1,66 @@
+#include "utils/json/reader.h"
+
+#include <iterator>
+#include <simdjson.h>
+
+namespace devcodec::json {
+
+namespace {
+
+namespace dom = simdjson::dom;
+
+template <class List>
+std::size_t sizeOf(const List& list) noexcept {
+    const std::size_t size = list.size();
+    constexpr std::size_t saturated = 0xFFFFFF;
+    return size < saturated ? size : static_cast<std::size_t>(std::distance(list.begin(), list.end()));
+}
+
+void read(dom::element from, Node& to, Nodes& nodes, int depth) {
+    switch (from.type()) {
+    case dom::element_type::NULL_VALUE: break;
+    case dom::element_type::BOOL: to = Node(from.get_bool().value_unsafe()); break;
+    case dom::element_type::INT64: to = Node(from.get_int64().value_unsafe()); break;
+    case dom::element_type::UINT64: to = Node(from.get_uint64().value_unsafe()); break;
+    case dom::element_type::DOUBLE: to = Node(from.get_double().value_unsafe()); break;
+    case dom::element_type::STRING: to = Node(nodes.keep(from.get_string().value_unsafe())); break;
+    case dom::element_type::ARRAY: {
+        const dom::array items = from.get_array().value_unsafe();
+        Node* node = nodes.array(to, sizeOf(items), depth);
+        for (const dom::element item : items) read(item, *node++, nodes, depth + 1);
+        break;
+    }
+    case dom::element_type::OBJECT: {
+        const dom::object object = from.get_object().value_unsafe();
+        Member* members = nodes.object(to, sizeOf(object), depth);
+        Member* member = members;
+        for (const dom::key_value_pair& field : object) {
+            member->name = Name(nodes.keep(field.key));
+            read(field.value, member++->value, nodes, depth + 1);
+        }
+        makeFindable(to, members);
+        break;
+    }
+    }
+}
+
+} // namespace
+
+const Node* readStrictly(std::string_view text, std::size_t readable, Heap& heap) {
+    // A parser needs four times the memory of its text. Each thread keeps that for the next one, unless it is
+    // more than a megabyte.
+    constexpr std::size_t usual = 256 << 10;
+    thread_local dom::parser kept;
+    dom::parser large;
+    dom::parser& parser = text.size() <= usual ? kept : large;
+    const bool copied = readable - text.size() < simdjson::SIMDJSON_PADDING;
+    const auto parsed = parser.parse(text.data(), text.size(), copied);
+    if (parsed.error()) return nullptr;
+
+    Nodes nodes(heap, text.size());
+    Node* root = nodes.root();
+    read(parsed.value_unsafe(), *root, nodes, 0);
+    return root;
+}
+
+} // namespace devcodec::json
