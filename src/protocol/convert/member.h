@@ -50,8 +50,12 @@ private:
     std::uint8_t size_ = 0;
 };
 
-enum class Flag { nonZero, one }; // what a Writer takes for true: anything but 0, or only 1
-struct Default {                  // what a missing number reads as: Default{-1}
+enum class Flag { // how a Writer writes it
+    nonZero,      // true for anything but 0
+    one,          // true for 1 only
+    number        // 1 or 0, for devices that want a number
+};
+struct Default { // what a missing number reads as: Default{-1}
     std::int32_t number;
 };
 struct Absent : Default {}; // ... and which is not written

@@ -38,6 +38,7 @@
 #include "protocol/convert/reader.h"
 #include "protocol/convert/schedule.h"
 #include "protocol/convert/time.h"
+#include "protocol/convert/words.h"
 #include "protocol/convert/writer.h"
 
 #include <type_traits>
@@ -60,6 +61,9 @@ inline constexpr Both timeSections{
     [](json::Value rows, auto& table) { return ParseTimeSectionTable(rows, table); },
     [](json::Builder rows, const auto& table) { return PacketTimeSectionTable(rows, table); }};
 inline constexpr Both weekSchedule{ParseWeekSchedule, PacketWeekSchedule};
+inline constexpr Both commAttribute{ParseCommAttribute, [](json::Builder to, const CommAttribute& attribute) {
+                                        PacketCommAttribute(attribute, to);
+                                    }};
 
 // A number from 0 on. One that its field can't hold reads as 0, not as its low bits.
 inline constexpr Both natural{[](json::Value value, auto& field) {

@@ -18,6 +18,15 @@ Number truncated(double real) noexcept {
     return real > below && real < past ? static_cast<Number>(real) : Number{0};
 }
 
+// A number in another type; a real that the type doesn't hold gives 0.
+template <class To, class From>
+To converted(From number) noexcept {
+    if constexpr (std::is_floating_point_v<From> && std::is_integral_v<To>)
+        return truncated<To>(number);
+    else
+        return static_cast<To>(number);
+}
+
 // Any record that is nothing but so many numbers of one type: a Rect is four int32_t, and so is an
 // int32_t[4].
 template <class Record, class Number, std::size_t count>

@@ -39,7 +39,7 @@ public:
         key.tell(value.present());
         field = value.present() ? static_cast<T>(value) : static_cast<T>(otherwise.number);
     }
-    // A field that the device writes with the other sign: num<std::int32_t>("Index", r.dwIndex).
+    // A field of another type than the device's number: num<std::int32_t>("Index", r.dwIndex).
     template <json::Number As, json::Number T>
     requires(!std::same_as<As, T>) void num(const Key& key, T& field) const noexcept {
         if (const json::Value value = find(key); takes(value)) field = static_cast<T>(static_cast<As>(value));
@@ -180,6 +180,18 @@ public:
     template <json::Number T, std::size_t N, json::Number Count>
     void nums(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
         nums(key, std::span<T>(fields), count);
+    }
+    template <json::Number As, json::Number T, std::size_t N> // see num
+    requires(!std::same_as<As, T>) void nums(const Key& key, T (&fields)[N]) const noexcept {
+        const json::Value value = find(key);
+        if (takes(value))
+            for (std::size_t i = 0; i < N; ++i) fields[i] = static_cast<T>(static_cast<As>(value[i]));
+    }
+    template <json::Number As, json::Number T, std::size_t N, json::Number Count>
+    requires(!std::same_as<As, T>) void nums(const Key& key, T (&fields)[N], Count& count) const noexcept {
+        each(find(key), N, count, [&](std::size_t i, json::Value item) {
+            return fields[i] = static_cast<T>(static_cast<As>(item)), true;
+        });
     }
     template <json::Number T, json::Number Count>
     void nums(const Key& key, std::span<T> fields, Count& count, Empty = Empty::left) const noexcept {

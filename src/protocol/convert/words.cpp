@@ -112,13 +112,17 @@ std::uint8_t positionOf(std::int32_t value, const std::int32_t (&list)[N]) noexc
 
 } // namespace
 
-bool ParseCommAttribute(json::Value value, CommAttribute& attribute) noexcept {
-    attribute = {};
-    if (!value.isArray() || value.size() < 4) return false;
+void ReadCommAttribute(json::Value value, CommAttribute& attribute) noexcept {
     attribute.byBaudRate = positionOf(value[0], BaudRates);
     attribute.byDataBit = positionOf(value[1], DataBits);
     attribute.byParity = static_cast<std::uint8_t>(TextToEnum(value[2], ParityNames));
     attribute.byStopBit = static_cast<std::uint8_t>(TextToEnum(value[3], StopBitNames));
+}
+
+bool ParseCommAttribute(json::Value value, CommAttribute& attribute) noexcept {
+    attribute = {};
+    if (!value.isArray() || value.size() < 4) return false;
+    ReadCommAttribute(value, attribute);
     return true;
 }
 

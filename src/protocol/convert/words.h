@@ -15,6 +15,7 @@ namespace devcodec {
 // A serial line's [9600, 8, "None", "1"]. Reading clears the record, and gives false for anything but an
 // array of four; writing passes over a position that is past its list.
 bool ParseCommAttribute(json::Value value, CommAttribute& attribute) noexcept;
+void ReadCommAttribute(json::Value value, CommAttribute& attribute) noexcept; // also of a shorter array
 void PacketCommAttribute(const CommAttribute& attribute, json::Builder target);
 
 // "1080P" or "1920 * 1080", in any case; 255 for an unknown size. The Ex codes tell more sizes apart.

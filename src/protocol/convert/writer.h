@@ -35,7 +35,7 @@ public:
     }
     template <json::Number As, json::Number T>
     requires(!std::same_as<As, T>) void num(const Key& key, const T& field) const {
-        if (key.isGiven()) write<As>(at(key), static_cast<As>(field));
+        if (key.isGiven()) write<As>(at(key), converted<As>(field));
     }
     template <class T>
     void num(const Key& key, Unaligned<T> field) const {
@@ -43,7 +43,11 @@ public:
     }
     template <class T>
     void flag(const Key& key, const T& field, Flag flag = Flag::nonZero) const {
-        if (key.isGiven()) at(key) = flag == Flag::one ? field == 1 : field != 0;
+        if (!key.isGiven()) return;
+        if (flag == Flag::number)
+            at(key) = std::int32_t{field != 0};
+        else
+            at(key) = flag == Flag::one ? field == 1 : field != 0;
     }
     template <json::Number T>
     void flag(const Key& key, const T& field, Absent absent) const {
@@ -152,6 +156,16 @@ public:
     template <json::Number T, std::size_t N, json::Number Count>
     void nums(const Key& key, const T (&fields)[N], const Count& count, Empty empty = Empty::left) const {
         nums(key, std::span<const T>(fields), count, empty);
+    }
+    template <json::Number As, json::Number T, std::size_t N>
+    requires(!std::same_as<As, T>) void nums(const Key& key, const T (&fields)[N]) const {
+        nums<As>(key, fields, N);
+    }
+    template <json::Number As, json::Number T, std::size_t N, json::Number Count>
+    requires(!std::same_as<As, T>) void nums(const Key& key, const T (&fields)[N], const Count& count) const {
+        each(key, itemsIn(count, N), Empty::left, [&](std::size_t i, json::Builder item) {
+            return write<As>(item, converted<As>(fields[i])), true;
+        });
     }
     template <class T, json::Number Count>
     void nums(const Key& key, std::span<T> fields, const Count& count, Empty empty = Empty::left) const {

@@ -3,6 +3,8 @@
 #include "protocol/convert/members.h"
 #include "support.h"
 
+#include <cmath>
+
 using namespace devcodec;
 
 namespace {
@@ -54,6 +56,35 @@ TEST(Members, WordsBringTheirHabits) {
     Record record;
     EXPECT_EQ(rewritten(members, R"({"Kinds": ["Dog", "Human", "Cat", "Face", "Face"]})", record),
               "{ \"Kinds\" : [ \"Human\", \"Face\" ], \"Stream\" : \"Auto\" }\n");
+}
+
+TEST(Members, NumbersHaveTheDevicesType) {
+    struct Record {
+        float zoom;
+        std::uint32_t index;
+        float size[2];
+        std::uint32_t matrix[3];
+        std::int32_t matrixNum;
+        std::int32_t homing;
+    };
+    const auto members = []<class Io>(Io& io, auto& r) {
+        io.template num<std::int32_t>("Zoom", r.zoom);
+        io.template num<std::int32_t>("Index", r.index);
+        io.template nums<std::int32_t>("Size", r.size);
+        io.template nums<std::int32_t>("Matrix", r.matrix, r.matrixNum);
+        io.flag("Homing", r.homing, Flag::number);
+    };
+    Record record = {};
+    EXPECT_EQ(
+        rewritten(members, R"({"Zoom": 12.9, "Index": -1, "Size": [3, 4.5], "Matrix": [5, -6],
+                                     "Homing": true})",
+                  record),
+        "{ \"Homing\" : 1, \"Index\" : -1, \"Matrix\" : [ 5, -6 ], \"Size\" : [ 3, 4 ], \"Zoom\" : 12 }\n");
+    EXPECT_EQ(record.matrix[1], 0xFFFFFFFA);
+
+    record = {3e9F, 0, {NAN, -2.9F}, {}, 0, 2};
+    EXPECT_EQ(written(members, record),
+              "{ \"Homing\" : 1, \"Index\" : 0, \"Size\" : [ 0, -2 ], \"Zoom\" : 0 }\n");
 }
 
 struct Window {
