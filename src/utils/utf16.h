@@ -1,6 +1,5 @@
-// Texts of applications that keep them in UTF-16, from and to the local code page. What is spelled wrongly
-// becomes
-// "?".
+// Texts of applications that keep them in UTF-16, from and to the local code page. A character that is
+// spelled wrongly becomes "?".
 #pragma once
 
 #include <string>

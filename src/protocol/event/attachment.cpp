@@ -11,17 +11,15 @@ namespace devcodec {
 
 std::string decryptPictures(json::Value info, std::string_view attachment, PictureInfoBlock& pictures) {
     const json::Value encryption = info["EncryptInfo"];
-    const std::string_view algorithm =
-        encryption["Algorithm"].str(); // "AES256-OFB" and whatever is unknown are AES
-    const bool isSM = algorithm == "SM4-OFB" || algorithm == "SM1-OFB";
+    const std::string_view algorithm = encryption["Algorithm"].str();
+    const bool isSM = algorithm == "SM4-OFB" || algorithm == "SM1-OFB"; // all others are AES
     const std::string key = base64::decode(encryption["Key"].str());
     const auto cipher = CreateCryptoUtil(isSM ? CipherFamily::sm : CipherFamily::aes, 1);
     cipher->SetKey(key);
     cipher->SetIV(base64::decode(encryption["IV"].str()));
     cipher->SetMode(CipherMode::ofb);
 
-    // Nothing of this may be logged but which picture fails: who knows the right digest can pass any picture
-    // off.
+    // The log may tell which picture fails, but not the right check text: it would make any picture pass.
     const auto decrypted = [&](int i) -> CCryptoUtil::Bytes {
         const EventImageItem& image = pictures.stuImages[i];
         if (image.nOffset > attachment.size() || image.nLength > attachment.size() - image.nOffset) return {};

@@ -5,9 +5,8 @@
 //     notification.attachment = binary; // not copied
 //     notification.read(text, callback, user);
 //
-// The events are the same as without pictures (protocol/event/walk.h), and have their paths, the UUID and the
-// places of the pictures besides. A callback that finds its way back to the notification has the pictures,
-// too:
+// The events are those of protocol/event/walk.h, and have the paths, the UUID and the places of their
+// pictures besides. A callback that knows the notification finds the pictures there:
 //
 //     show(notification.picture(event.stuImages[0]));
 //

@@ -4,8 +4,8 @@
 //     const auto list = ParseUserList<UserRecord12624>(reply, {.items = 200, .name = 31});
 //     UserRecord12624 changed = list.records[0];
 //     text::copy("Night shift", changed.szMemo);
-//     if (const auto command = PacketUserCommand(UserCommand::modify, changed, &list.records[0], {.flag =
-//     list.flag}))
+//     const UserCommandOptions options{.name = 31, .flag = list.flag};
+//     if (const auto command = PacketUserCommand(UserCommand::modify, changed, &list.records[0], options))
 //         send(*command);
 //
 // Lists and commands hold passwords: they must not reach a log, and nothing here writes them there.

@@ -124,8 +124,9 @@ TEST_F(Notification, BringsPicturesAsTheyAre) {
 TEST_F(Notification, TellsWhereEventsComeFrom) {
     const std::string info = R"("Transfer": "offline", "Channel": 3, "CountInGroup": 2, "IndexInGroup": 1,
         "PictureType": 4, "GroupID": 9, "Tag": "atmafterpaste", "Time": "2026-05-06 07:08:09", "Ack": true,
-        "PicID": [5, 6], "EventUUID": "uuid-1", "Resolution": [1920, 1080], "Flags": ["timing", "Event", "Timing"],
-        "FilePath": "/a.jpg", "FTPPath": "ftp:/a.jpg", "VideoPath": "/a.dav", "RecordFile": "/r.dav", "Repeat": 3)";
+        "PicID": [5, 6], "EventUUID": "uuid-1", "Resolution": [1920, 1080],
+        "Flags": ["timing", "Event", "Timing"], "FilePath": "/a.jpg", "FTPPath": "ftp:/a.jpg",
+        "VideoPath": "/a.dav", "RecordFile": "/r.dav", "Repeat": 3)";
     deliver(info, "", [this](const Event& e) {
         EXPECT_EQ(e.nTransferMode, 1);
         EXPECT_EQ(e.nChannelID, 3);
