@@ -133,6 +133,51 @@ typedef struct HumanWithAttributes {
 } HumanWithAttributes;
 DEVCODEC_LAYOUT(HumanWithAttributes, 168, pstuFaceAttributes, 64);
 
+/* The face and the body of a person that was detected with both. Their colours are the first twelve of those
+ * above, and 12 other. */
+typedef struct FaceBodyFaceAttributes {
+    int32_t emSex; /* 0 unknown, 1 man, 2 woman */
+    uint32_t nAge;
+    int32_t nGlasses;
+    int32_t emBeard; /* this and the next: the device's value plus 1; 0 when it sent none */
+    int32_t emMask;
+    int32_t emEmotion; /* the device's value plus 1; 1 when it sent none */
+    uint8_t byReserved1[4];
+    DateTimeUtc stuSnapTime; /* up to the milliseconds */
+    int32_t nLiveness;
+    uint8_t byReserved2[1020];
+} FaceBodyFaceAttributes;
+DEVCODEC_LAYOUT(FaceBodyFaceAttributes, 1088, nLiveness, 64);
+
+typedef struct FaceBodyHumanAttributes {
+    int32_t emSex; /* 0 unknown, 1 man, 2 woman */
+    uint32_t nAgeGroup;
+    uint32_t nCoatType;
+    uint32_t nTrousersType;
+    uint32_t nAngle;
+    uint32_t nUpperPattern;
+    int32_t emTrousersColor;
+    uint32_t nUmbrella;
+    int32_t emUmbrellaColor;
+    uint32_t nHold;
+    uint32_t nTrousersPattern;
+    uint32_t nHatType;
+    int32_t emHatColor;
+    uint32_t nUpperType;
+    int32_t emCoatColor;
+    uint32_t nHairStyle;
+    int32_t emHairColor;
+    uint32_t nShoesType;
+    int32_t emShoesColor;
+    uint32_t nBag;
+    int32_t emBagColor;
+    uint32_t nMask;
+    int32_t emMaskColor;
+    DateTimeUtc stuSnapTime; /* up to the milliseconds */
+    uint8_t byReserved[1024];
+} FaceBodyHumanAttributes;
+DEVCODEC_LAYOUT(FaceBodyHumanAttributes, 1152, stuSnapTime, 92);
+
 #pragma pack(pop)
 
 #endif

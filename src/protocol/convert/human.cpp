@@ -2,6 +2,7 @@
 
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/ranges.h"
+#include "protocol/convert/time.h"
 #include "utils/names.h"
 
 #include <algorithm>
@@ -11,6 +12,9 @@ namespace devcodec {
 
 namespace {
 
+constexpr std::string_view faceBodyColorNames[] = {"",       "White",  "Orange", "Pink", "Black",
+                                                   "Red",    "Yellow", "Gray",   "Blue", "Green",
+                                                   "Purple", "Brown",  "Other"};
 constexpr std::uint32_t glassNumbers[] = {0, 2, 1, 3, 4};
 
 constexpr ArrayReader<std::uint32_t, 3> readAngleStatus;
@@ -146,6 +150,54 @@ void ParseHumanWithAttributes(json::Value item, Heap& heap, HumanWithAttributes&
     r.pstuHumanAttributes = make(attributes, ParseHumanAttributes);
     r.pstuHumanAttributesEx = make(attributes, ParseHumanAttributesEx);
     r.pstuFaceAttributes = make(item["FaceAttributes"], ParseFaceAttributes);
+}
+
+void ParseFaceBodyFaceAttributes(json::Value attributes, FaceBodyFaceAttributes& r) noexcept {
+    if (attributes.isNull()) return;
+    const auto oneMore = [](json::Value value) {
+        return static_cast<std::int32_t>(static_cast<std::uint32_t>(value.i32()) + 1);
+    };
+    const json::Value beard = attributes["Beard"], mask = attributes["Mask"];
+    r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
+    r.nAge = attributes["Age"];
+    r.nGlasses = attributes["Glasses"];
+    r.emBeard = beard.present() ? oneMore(beard) : 0;
+    r.emMask = mask.present() ? oneMore(mask) : 0;
+    r.emEmotion = oneMore(attributes["Emotion"]);
+    r.nLiveness = attributes["Liveness"];
+    ParseTimeTextMs(attributes["SnapTime"], r.stuSnapTime);
+}
+
+void ParseFaceBodyHumanAttributes(json::Value attributes, FaceBodyHumanAttributes& r) noexcept {
+    if (attributes.isNull()) return;
+    const auto color = [attributes](std::string_view name) {
+        return TextToEnum(attributes[name], faceBodyColorNames);
+    };
+    r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
+    r.nAgeGroup = attributes["AgeGroup"];
+    r.nAngle = attributes["Angle"];
+    r.nHold = attributes["Hold"];
+
+    r.nCoatType = attributes["CoatType"];
+    r.emCoatColor = color("CoatColor");
+    r.nUpperType = attributes["UpperType"];
+    r.nUpperPattern = attributes["UpperPattern"];
+    r.nTrousersType = attributes["TrousersType"];
+    r.emTrousersColor = color("TrousersColor");
+    r.nTrousersPattern = attributes["TrousersPattern"];
+    r.nHatType = attributes["HatType"];
+    r.emHatColor = color("HatColor");
+    r.nHairStyle = attributes["HairStyle"];
+    r.emHairColor = color("HairColor");
+    r.nShoesType = attributes["ShoesType"];
+    r.emShoesColor = color("ShoesColor");
+    r.nUmbrella = attributes["Umbrella"];
+    r.emUmbrellaColor = color("UmbrellaColor");
+    r.nBag = attributes["Bag"];
+    r.emBagColor = color("BagColor");
+    r.nMask = attributes["Mask"];
+    r.emMaskColor = color("MaskColor");
+    ParseTimeTextMs(attributes["SnapTime"], r.stuSnapTime);
 }
 
 } // namespace devcodec

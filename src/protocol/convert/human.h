@@ -36,4 +36,9 @@ void ParseHumanAttributesEx(json::Value attributes, HumanAttributesInfoEx& recor
 // An item of "Humans", whose attributes are in the heap. Leaves the record alone when there is no item.
 void ParseHumanWithAttributes(json::Value item, Heap& heap, HumanWithAttributes& record) noexcept;
 
+// The attributes of events that find a face together with its body. They leave the record alone when there
+// are none.
+void ParseFaceBodyFaceAttributes(json::Value attributes, FaceBodyFaceAttributes& record) noexcept;
+void ParseFaceBodyHumanAttributes(json::Value attributes, FaceBodyHumanAttributes& record) noexcept;
+
 } // namespace devcodec

@@ -22,6 +22,8 @@
 //
 //     io.num({"Delay", r.abDelay}, r.nDelay);
 //
+// The field itself can be that one: io.num({"Floor", r.nFloor}, r.nFloor) doesn't write 0.
+//
 // The value itself takes the place of a member, objects may hold records under their names, and a list may be
 // an array of the caller's own:
 //
@@ -35,6 +37,7 @@
 // count.
 #pragma once
 
+#include "protocol/convert/ranges.h"
 #include "protocol/convert/reader.h"
 #include "protocol/convert/schedule.h"
 #include "protocol/convert/time.h"
@@ -74,6 +77,22 @@ inline constexpr Both natural{[](json::Value value, auto& field) {
                                       field = value;
                               },
                               [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
+
+// A number from 0 to most; any other reads as 0.
+template <std::int32_t most>
+inline constexpr Both upTo{[](json::Value value, auto& field) { field = IntUpTo(value, most); },
+                           [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
+
+// An enum that begins with "unknown" where the device's numbers begin with 0, and isn't written when unknown:
+//
+//     io.as({"Mask", r.emMask}, r.emMask, oneMore);
+inline constexpr Both oneMore{[](json::Value value, auto& field) {
+                                  field = static_cast<std::remove_reference_t<decltype(field)>>(
+                                      static_cast<std::uint32_t>(value.i32()) + 1);
+                              },
+                              [](json::Builder value, const auto& field) {
+                                  value = static_cast<std::int32_t>(static_cast<std::uint32_t>(field) - 1);
+                              }};
 
 // Members that count only in their own JSON type: in another one they leave the field as it is.
 inline constexpr Both ownNumber{

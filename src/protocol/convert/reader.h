@@ -58,7 +58,7 @@ public:
         field = static_cast<T>(value.present() ? value.flag() : absent.number);
     }
     template <std::size_t N>
-    void text(const Key& key, char (&field)[N]) const noexcept {
+    void text(const Key& key, char (&field)[N], Empty = Empty::written) const noexcept {
         if (const json::Value value = find(key); takes(value)) value.text(field, N);
     }
     void text(const Key& key, std::string& field) const {

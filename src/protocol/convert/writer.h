@@ -54,8 +54,8 @@ public:
         if (field != static_cast<T>(absent.number)) flag(key, field);
     }
     template <std::size_t N>
-    void text(const Key& key, const char (&field)[N]) const {
-        if (key.isGiven()) at(key).text(field, N);
+    void text(const Key& key, const char (&field)[N], Empty empty = Empty::written) const {
+        if (key.isGiven() && (field[0] || empty == Empty::written)) at(key).text(field, N);
     }
     void text(const Key& key, const std::string& field) const {
         if (key.isGiven()) at(key).text(field);

@@ -86,4 +86,32 @@ TEST_F(Human, HasADefaultForWhatIsMissing) {
     EXPECT_THAT(f.nAngle, Each(999));
 }
 
+TEST_F(Human, HasAFaceWithABody) {
+    const auto face = read(ParseFaceBodyFaceAttributes,
+                           text(R"({"Sex": "Woman", "Age": 30, "Glasses": 2, "Beard": 0, "Emotion": 3,
+                                    "Liveness": 4, "SnapTime": "2026-01-02 03:04:05.678"})"));
+    EXPECT_EQ(numbers(face.emSex, face.nAge, face.nGlasses, face.emBeard, face.emMask, face.emEmotion,
+                      face.nLiveness, face.stuSnapTime.second, face.stuSnapTime.millisecond),
+              numbers(2, 30, 2, 1, 0, 4, 4, 5, 678));
+    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, text("{}")).emEmotion, 1);
+    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, text("null")).emEmotion, 0);
+
+    const auto body = read(ParseFaceBodyHumanAttributes,
+                           text(R"({"Sex": "Man", "AgeGroup": 1, "CoatType": 2, "TrousersType": 3, "Angle": 4,
+                                    "UpperPattern": 5, "TrousersColor": "Silver", "Umbrella": 6,
+                                    "UmbrellaColor": "White", "Hold": 7, "TrousersPattern": 8, "HatType": 9,
+                                    "HatColor": "Orange", "UpperType": 10, "CoatColor": "Pink",
+                                    "HairStyle": 11, "HairColor": "Black", "ShoesType": 12,
+                                    "ShoesColor": "Red", "Bag": 13, "BagColor": "Brown", "Mask": 14,
+                                    "MaskColor": "Other", "SnapTime": "2026-01-02 03:04:05.678"})"));
+    EXPECT_EQ(numbers(body.emSex, body.nAgeGroup, body.nCoatType, body.nTrousersType, body.nAngle,
+                      body.nUpperPattern, body.nUmbrella, body.nHold, body.nTrousersPattern, body.nHatType,
+                      body.nUpperType, body.nHairStyle, body.nShoesType, body.nBag, body.nMask),
+              numbers(1, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14));
+    EXPECT_EQ(numbers(body.emTrousersColor, body.emUmbrellaColor, body.emHatColor, body.emCoatColor,
+                      body.emHairColor, body.emShoesColor, body.emBagColor, body.emMaskColor,
+                      body.stuSnapTime.millisecond),
+              numbers(0, 1, 2, 3, 4, 5, 11, 12, 678));
+}
+
 } // namespace

@@ -136,6 +136,35 @@ TEST(Members, ObjectsHoldRecordsUnderTheirNames) {
     EXPECT_EQ(record.count, 0);
 }
 
+TEST(Members, AreLeftOutWhenTheySayNothing) {
+    struct Record {
+        std::int32_t mask;
+        std::uint32_t grade;
+        std::int32_t floor;
+        std::uint8_t hat;
+        char name[4];
+    };
+    const auto members = [](auto& io, auto& r) {
+        io.as({"Mask", r.mask}, r.mask, oneMore);
+        io.as({"Grade", r.grade}, r.grade, oneMore);
+        io.num({"Floor", r.floor}, r.floor);
+        io.as("Hat", r.hat, upTo<2>);
+        io.text("Name", r.name, Empty::left);
+    };
+    struct Case {
+        const char* text;
+        const char* written;
+    };
+    for (const Case& c :
+         {Case{R"({"Mask": 0, "Grade": 2, "Floor": -3, "Hat": 2, "Name": "Bob"})",
+               R"({"Mask": 0, "Grade": 2, "Floor": -3, "Hat": 2, "Name": "Bob"})"},
+          Case{R"({"Mask": -1, "Grade": null, "Floor": 0, "Hat": 3, "Name": ""})", R"({"Hat": 0})"},
+          Case{R"({"Mask": 2147483647})", R"({"Mask": 2147483647, "Hat": 0})"}}) {
+        Record record{};
+        EXPECT_EQ(rewritten(members, c.text, record), test::normal(c.written)) << c.text;
+    }
+}
+
 TEST(Members, FlagsMasksAndNumbersKeepTheirTypes) {
     struct Record {
         std::int32_t doors[3];
