@@ -111,7 +111,7 @@ DEVCODEC_LAYOUT(EventManInfo, 148, nStature, 16);
 /* What the devices of a project add to a few events, and what the notification says of the camera. */
 typedef struct ZUPKInfo {
     int32_t nEventType; /* the project's number for the event: 100 leaving a post, 120 crossing a region */
-    int32_t nCount;     /* people in the picture */
+    int32_t nCount;     /* people in the picture, or things that cover it */
     char szExtraInfo[256];
     char szCameraChannelId[64];
     char szCameraDeviceId[64];

@@ -16,7 +16,6 @@ const EventRow rows[] = {
     {0xe}, // FightDetection
     {0xf}, // FlowStat
     {0x10}, // NumberStat
-    {0x13}, // VideoAbnormalDetection
     {0x15}, // TrafficControl
     {0x16}, // TrafficAccident
     {0x18}, // TrafficGate
@@ -227,7 +226,6 @@ const EventRow rows[] = {
     {0x305}, // DoorStatus
     {0x306}, // KzopCustom
     {0x307}, // KzopCustomOnce
-    {0x308}, // FogDetection
     {0x309}, // TrafficVehicleRacing
     {0x30a}, // TrafficMotorOverload
     {0x30b}, // TrafficPlateOcclusion
@@ -239,7 +237,6 @@ const EventRow rows[] = {
     {0x312}, // PramDetection
     {0x314}, // BigBaggageDetection
     {0x316}, // TicketEvadeDetection
-    {0x318}, // PowerLineForeignDetection
     {0x319}, // TrafficOverGuideLine
     {0x320}, // TrafficCarMeasurement
     {0x321}, // TrafficWrongTurnLight
@@ -288,7 +285,6 @@ const EventRow rows[] = {
     {0x35f}, // TrafficBrigandageCar
     {0x360}, // TrafficCounterfeitPlateCar
     {0x361}, // TrafficFakePlateCar
-    {0x362}, // SewageDetection
     {0x363}, // WaterColorDetection
     {0x364}, // TrafficMotorcycleForbid
     {0x365}, // VideoNormalDetection

@@ -35,6 +35,7 @@ struct EventIndex {
         ADD(fireControl);
         ADD(junction);
         ADD(junctionViolation);
+        ADD(sceneState);
         ADD(silent);
     }
 #undef ADD

@@ -1,0 +1,125 @@
+/* The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
+ *
+ *   0x13   VideoAbnormalDetection     DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO
+ *   0x308  FogDetection               DEV_EVENT_FOG_DETECTION_INFO
+ *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
+ *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO */
+#ifndef DEVCODEC_EVENT_SCENE_STATE_H
+#define DEVCODEC_EVENT_SCENE_STATE_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/picture.h>
+#include <devcodec/scene.h>
+
+#pragma pack(push, 4)
+
+/* Something that hangs on a power line. */
+typedef struct ForeignObject {
+    uint32_t nObjectID;
+    uint32_t emAction; /* 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7 merge, 8 rename */
+    Rect stuBoundingBox;
+    uint8_t byReserved[256];
+} ForeignObject;
+DEVCODEC_LAYOUT(ForeignObject, 280, stuBoundingBox, 8);
+
+/* emType: 0 loss, 1 frozen, 2 blind or covered, 3 scene change, 4 dark, 5 light, 6 unbalance, 7 noise, 8
+ * striation, 9 blur, 10 contrast, 11 motion, 12 flickering, 13 colour, 14 out of focus, 15 over-exposure, 16
+ * dramatic change, 17 snow noise, 18 no video data; 255 when the device doesn't tell it. */
+typedef struct DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t emType;
+    uint8_t byReserved2;
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    uint8_t byReserved4[4];
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[1020];
+    ZUPKInfo* pstuZUPK; /* null when the device sends neither its members nor a threshold */
+    uint8_t byReserved7[1016];
+} DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO, 12224, pstuZUPK, 11200);
+
+typedef struct DEV_EVENT_FOG_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t emClass;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nPresetID;
+    char szPresetName[128];
+    uint32_t emEventType; /* 0 unknown, 1 real, 2 alarm */
+    uint32_t emFogLevel;  /* 0 unknown, 1 no, 2 blue, 3 yellow, 4 orange, 5 red */
+    uint8_t byReserved1[508];
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved2[1028];
+} DEV_EVENT_FOG_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FOG_DETECTION_INFO, 1920, stuFileInfo, 0x350);
+
+typedef struct DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    uint32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t emClass;
+    int32_t nRuleID;
+    int32_t nCount;
+    int32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nForeignObjectNum;
+    uint8_t byReserved1[4];
+    ForeignObject* pstuForeignObjects;
+    uint8_t byReserved2[1032];
+} DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO, 1328, pstuForeignObjects, 288);
+
+typedef struct DEV_EVENT_SEWAGE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    int32_t emClass;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    uint32_t nUTC;
+    uint32_t nUTCMS;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t nPresetID;
+    ImageInfo stuOriginalImage;
+    uint8_t byReserved2[44];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved3[1068];
+} DEV_EVENT_SEWAGE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SEWAGE_DETECTION_INFO, 1416, stuSceneImage, 328);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,75 @@
+// The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
+
+#include "protocol/convert/words.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/scene_state.h>
+
+namespace devcodec {
+
+namespace {
+
+// "Filckering" is what devices send.
+constexpr std::string_view abnormalityNames[] = {
+    "Loss",    "Frozen",       "Blind",          "SceneChange", "Dark",       "Light",      "Unbalance",
+    "Noise",   "Striation",    "Blur",           "Contrast",    "Motion",     "Filckering", "Color",
+    "UnFocus", "OverExposure", "DramaticChange", "SnowNoise",   "NoVideoData"};
+constexpr std::string_view fogEventNames[] = {"", "Real", "Alarm"};
+constexpr std::string_view fogLevelNames[] = {"", "No", "Blue", "Yellow", "Orange", "Red"};
+
+std::uint8_t abnormality(json::Value type) noexcept {
+    constexpr std::uint8_t blind = 2, notTold = 255;
+    if (type.isNull()) return notTold;
+    return type.str() == "Cover" ? blind : TextToEnum(type, abnormalityNames);
+}
+
+void fillVideoAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emType = abnormality(data["Type"]);
+    const json::Value project = data["ZUPK"], threshold = data["Threshold"];
+    if (project.present() || threshold.present()) e.pstuZUPK = ctx.heap.make<ZUPKInfo>();
+    if (!e.pstuZUPK) return;
+    readProject(ctx, *e.pstuZUPK);
+    e.pstuZUPK->nCount = project["Counts"]["Occlusion"];
+    e.pstuZUPK->nThreshold = threshold;
+}
+
+void fillFog(EventContext& ctx, json::Value data, DEV_EVENT_FOG_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    readGroupNumbers(ctx, e);
+    e.emEventType = TextToEnum(data["EventType"], fogEventNames);
+    e.emFogLevel = TextToEnum(data["Fog"]["FogLevel"], fogLevelNames);
+}
+
+void readForeignObject(json::Value object, ForeignObject& r) noexcept {
+    r.nObjectID = object["ObjectID"];
+    r.emAction = TextToEnum(object["Action"], ObjectActionNames);
+    ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
+}
+
+void fillPowerLine(EventContext& ctx, json::Value data, DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nCount = data["Count"];
+    e.pstuForeignObjects =
+        makeList<readForeignObject>(data["ForeignMatterObjects"], ctx.heap, e.nForeignObjectNum);
+}
+
+void fillSewage(EventContext& ctx, json::Value data, DEV_EVENT_SEWAGE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nUTC = data["UTC"];
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
+}
+
+const EventRow rows[] = {
+    event<fillVideoAbnormal>(0x13),
+    event<fillFog>(0x308),
+    event<fillPowerLine>(0x318),
+    event<fillSewage>(0x362),
+};
+
+} // namespace
+
+extern const EventFamily sceneState = {rows};
+
+} // namespace devcodec

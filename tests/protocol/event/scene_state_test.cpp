@@ -1,0 +1,74 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/scene_state.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(SceneStateEvents, TakeEveryMemberOfTheirStructure) {
+    expectEvent<DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO>(
+        "VideoAbnormalDetection", 0x13, R"({"Type": "NoVideoData", "Class": "Normal", "Threshold": 4,
+            "SceneImage": {"Offset": 5}, "ZUPK": {"EventType": 6, "Counts": {"Occlusion": 7}, "ExtraInfo": "extra",
+            "CameraChannelId": "channel", "CameraDeviceId": "device"}})",
+        [](const auto& e) {
+            EXPECT_EQ(numbers(e.emType, e.emClass, e.stuSceneImage.nOffset), numbers(18, 7, 5));
+            const ZUPKInfo& project = *e.pstuZUPK;
+            EXPECT_EQ(numbers(project.nThreshold, project.nEventType, project.nCount), numbers(4, 6, 7));
+            EXPECT_STREQ(project.szExtraInfo, "extra");
+            EXPECT_STREQ(project.szCameraChannelId, "channel");
+            EXPECT_STREQ(project.szCameraDeviceId, "device");
+        });
+    expectEvent<DEV_EVENT_FOG_DETECTION_INFO>(
+        "FogDetection", 0x308,
+        R"({"Class": "Normal", "PresetID": -4, "PresetName": "Bridge", "EventType": "Alarm",
+            "Fog": {"FogLevel": "Orange"}})",
+        [](const auto& e) {
+            EXPECT_EQ(numbers(e.emClass, e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 7, 3, 2));
+            EXPECT_EQ(numbers(e.nPresetID, e.emEventType, e.emFogLevel), numbers(-4, 2, 4));
+            EXPECT_STREQ(e.szPresetName, "Bridge");
+        });
+    expectEvent<DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO>(
+        "PowerLineForeignDetection", 0x318, R"({"Class": "Normal", "RuleID": 4, "PresetID": 5,
+            "DetectRegion": [[1, 2], [3], [5, 6, 7]],
+            "ForeignMatterObjects": [{"Action": "appear"}, {"ObjectID": 8, "Action": "Stay", "BoundingBox": [1, 2, 3, 4]}]})",
+        [](const auto& e) {
+            EXPECT_EQ(numbers(e.emClass, e.nRuleID, e.nPresetID), numbers(7, 4, 5));
+            EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 5, 6));
+            EXPECT_EQ(e.nForeignObjectNum, 2);
+            EXPECT_EQ(e.pstuForeignObjects[0].emAction, 0U);
+            const ForeignObject& object = e.pstuForeignObjects[1];
+            EXPECT_EQ(numbers(object.nObjectID, object.emAction, object.stuBoundingBox),
+                      numbers(8, 3, 1, 2, 3, 4));
+        });
+    expectEvent<DEV_EVENT_SEWAGE_DETECTION_INFO>(
+        "SewageDetection", 0x362, R"({"Class": "Normal", "PresetID": 4, "DetectRegion": [[1, 65535, 3], 7],
+            "OriginalImage": {"Offset": 5}, "SceneImage": {"Offset": 6, "IndexInData": 7}})",
+        [](const auto& e) {
+            EXPECT_EQ(numbers(e.emClass, e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 7, 3, 2));
+            EXPECT_EQ(numbers(e.nUTC, e.nPresetID), numbers(1700000000, 4));
+            EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                      numbers(2, 1, -1, 0, 0));
+            EXPECT_EQ(numbers(e.stuOriginalImage.nOffset, e.stuOriginalImage.nIndexInData), numbers(5, -1));
+            EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData), numbers(6, 7));
+        });
+}
+
+TEST(SceneStateEvents, KnowADisturbedPicture) {
+    const struct {
+        std::string members;
+        int type, threshold; // -1: no record of the project
+    } cases[] = {{R"("Type": "Cover")", 2, -1},
+                 {R"("Type": "Covered", "Threshold": 3)", 0, 3},
+                 {R"("Type": "Blind", "ZUPK": {})", 2, 0},
+                 {R"("ZUPK": null)", 255, -1}};
+    for (const auto& c : cases) {
+        using Event = DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO;
+        expectEvent<Event>("VideoAbnormalDetection", 0x13, "{" + c.members + "}", [&](const Event& e) {
+            EXPECT_EQ(e.emType, c.type);
+            EXPECT_EQ(e.pstuZUPK ? e.pstuZUPK->nThreshold : -1, c.threshold);
+        });
+    }
+}
+
+} // namespace
