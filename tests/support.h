@@ -73,4 +73,29 @@ void expectRoundTrip(const char* name, const std::string& table) {
     EXPECT_EQ(normal(pack(name, read.get())), normal(table)) << name;
 }
 
+// Records that hold what is left of another use.
+template <class Record>
+std::vector<Record> usedRecords(std::size_t count = 1) {
+    std::vector<Record> records(count);
+    std::memset(static_cast<void*>(records.data()), 'x', count * sizeof(Record));
+    if constexpr (requires(Record r) { r.dwSize; })
+        for (Record& r : records) r.dwSize = sizeof r;
+    return records;
+}
+
+// The tables of several devices, read one after the other into the same records: each comes back as it was
+// sent, and nothing of what the records held before.
+template <class Record>
+void expectRoundTrips(const char* name, const std::vector<std::string>& tables,
+                      std::vector<Record> records = usedRecords<Record>()) {
+    for (const std::string& table : tables) {
+        std::uint32_t returned = 0;
+        ASSERT_EQ(CLIENT_ParseData(name, reply(table).c_str(), records.data(),
+                                   static_cast<std::uint32_t>(records.size() * sizeof(Record)), &returned),
+                  1)
+            << name << table;
+        EXPECT_EQ(normal(pack(name, records.data(), returned / sizeof(Record))), normal(table)) << name;
+    }
+}
+
 } // namespace devcodec::test

@@ -70,11 +70,11 @@ inline constexpr Both commAttribute{ParseCommAttribute, [](json::Builder to, con
 
 // A number from 0 on. One that its field can't hold reads as 0, not as its low bits.
 inline constexpr Both natural{[](json::Value value, auto& field) {
+                                  using Field = std::remove_reference_t<decltype(field)>;
                                   const std::int64_t number = value.i64();
-                                  field = 0;
-                                  if (number > 0 &&
-                                      std::in_range<std::remove_reference_t<decltype(field)>>(number))
-                                      field = value;
+                                  field = number > 0 && std::in_range<Field>(number)
+                                              ? static_cast<Field>(number)
+                                              : Field{0};
                               },
                               [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
 
