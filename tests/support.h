@@ -6,10 +6,8 @@
 #include <devcodec/devcodec.h>
 
 #include <cstring>
-#include <fstream>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
-#include <iterator>
 #include <memory>
 #include <string>
 #include <vector>
@@ -17,10 +15,7 @@
 namespace devcodec::test {
 
 // A device's text in tests/data.
-inline std::string deviceFile(const std::string& file) {
-    std::ifstream stream(TEST_DATA_DIR "/" + file);
-    return {std::istreambuf_iterator<char>(stream), {}};
-}
+std::string deviceFile(const std::string& file);
 inline json::Document deviceText(const std::string& file) {
     json::Document document = json::Document::read(deviceFile(file));
     EXPECT_TRUE(document.valid()) << file;

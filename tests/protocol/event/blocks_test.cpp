@@ -4,6 +4,7 @@
 #include "protocol/event/events.h"
 
 #include <filesystem>
+#include <fstream>
 #include <set>
 
 using namespace devcodec;

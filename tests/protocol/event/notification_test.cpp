@@ -12,6 +12,7 @@
 #include <devcodec/event/junction.h>
 
 #include <filesystem>
+#include <fstream>
 
 using namespace devcodec;
 using namespace devcodec::test;
