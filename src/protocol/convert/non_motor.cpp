@@ -34,14 +34,6 @@ constexpr std::string_view categoryNames[] = {"",
                                               "FourWheelerNonMotor",
                                               "Scooter",
                                               "PoliceMotorcycle"};
-constexpr std::string_view colorNames[] = {
-    "",       "White",          "Orange",     "Pink",        "Black",       "Red",      "Yellow",
-    "Gray",   "Blue",           "Green",      "Purple",      "Brown",       "Silver",   "Darkviolet",
-    "Maroon", "Dimgray",        "Whitesmoke", "Darkorange",  "Mistyrose",   "Tomato",   "Olive",
-    "Gold",   "Darkolivegreen", "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen", "Deepskyblue",
-    "Cyan",   "Other",          "",           "Fuchsia",     "Lime",        "Navy",     "Teal",
-    "Aqua",   "Orangered"};
-static_assert(std::size(colorNames) == 37);
 constexpr std::string_view sexNames[] = {"", "Male", "Female"};
 constexpr std::string_view emotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
                                              "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
@@ -96,8 +88,8 @@ void readRider(json::Value rider, NonMotorRider& r) noexcept {
     r.nNewUpClothes = newUpClothes;
     r.bNewDownClothes = newDownClothes.present();
     r.nNewDownClothes = newDownClothes;
-    r.emUpperBodyColor = TextToEnum(rider["UpperBodyColor"], colorNames);
-    r.emLowerBodyColor = TextToEnum(rider["LowerBodyColor"], colorNames);
+    r.emUpperBodyColor = TextToEnum(rider["UpperBodyColor"], ObjectColorNames);
+    r.emLowerBodyColor = TextToEnum(rider["LowerBodyColor"], ObjectColorNames);
     r.nUpperPattern = rider["UpperPattern"];
     r.nUniformStyle = rider["UniformStyle"];
     r.nRainCoat = rider["RainCoat"];
@@ -140,7 +132,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     ReadIntArray4(object["BoundingBox"], r.stuBoundingBox);
     ReadIntArray4(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
     ReadPointUnsigned(object["Center"], r.stuCenter);
-    r.emColor = TextToEnum(object["Color"], colorNames);
+    r.emColor = TextToEnum(object["Color"], ObjectColorNames);
     readColor(object["MainColor"], r.nMainColor);
     r.fSpeed = object["Speed"];
     r.emNonMotorAngle = GetJsonIntInRange(object["NonMotorAngle"], 1, 3, 0);

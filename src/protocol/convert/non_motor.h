@@ -7,7 +7,19 @@
 
 #include <devcodec/non_motor.h>
 
+#include <string_view>
+
 namespace devcodec {
+
+// The colours of vehicles and of what their riders wear. Those of other people are HumanColorNames.
+inline constexpr std::string_view ObjectColorNames[] = {
+    "",       "White",          "Orange",     "Pink",        "Black",       "Red",      "Yellow",
+    "Gray",   "Blue",           "Green",      "Purple",      "Brown",       "Silver",   "Darkviolet",
+    "Maroon", "Dimgray",        "Whitesmoke", "Darkorange",  "Mistyrose",   "Tomato",   "Olive",
+    "Gold",   "Darkolivegreen", "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen", "Deepskyblue",
+    "Cyan",   "Other",          "",           "Fuchsia",     "Lime",        "Navy",     "Teal",
+    "Aqua",   "Orangered"};
+static_assert(std::size(ObjectColorNames) == 37);
 
 void ParseNonMotorObject(json::Value object, NonMotorObject& record) noexcept;
 

@@ -20,13 +20,6 @@ constexpr std::string_view plateColorNames[] = {
     "BlackBottomWhiteText", "ShadowGreen", "YellowGreen"};
 constexpr std::string_view vehicleColorNames[] = {
     "Other", "White", "Black", "Red", "Yellow", "Gray", "Blue", "Green", "Pink", "Purple", "Brown"};
-constexpr std::string_view vehicleCategoryNames[] = {
-    "Unknown", "Motor", "Non-Motor", "Bus", "Bicycle", "Motorcycle", "UnlicensedMotor", "LargeCar",
-    "MicroCar", "EmbassyCar", "MarginalCar", "AreaoutCar", "ForeignCar", "DualTriWheelMotorcycle",
-    "LightMotorcycle", "EmbassyMotorcycle", "MarginalMotorcycle", "AreaoutMotorcycle", "ForeignMotorcycle",
-    "FarmTransmitCar", "Tractor", "Trailer", "CoachCar", "CoachMotorcycle", "TrialCar", "TrialMotorcycle",
-    "TemporaryEntryCar", "TemporaryEntryMotorcycle", "TemporarySteerCar", "PassengerCar", "LargeTruck",
-    "MidTruck", "SaloonCar", "Microbus", "MicroTruck", "Tricycle", "Passerby"};
 constexpr std::string_view statDataTypeNames[] = {"", "RealTime", "History"};
 constexpr std::string_view storageFailureNames[] = {
     "", "Partition", "InitializeFS", "ReadData", "WriteData", "RaidFailed", "RaidDegraded", "ISCSIFailed",
@@ -147,7 +140,7 @@ std::uint32_t ParseVehicleColor(json::Value value) noexcept {
     return TextToEnumNoCase(value, vehicleColorNames);
 }
 std::uint32_t ParseVehicleCategory(json::Value value) noexcept {
-    return TextToEnumNoCase(value, vehicleCategoryNames);
+    return TextToEnumNoCase(value, VehicleCategoryNames);
 }
 std::uint32_t ParseStatDataType(json::Value object) noexcept {
     return TextToEnumNoCase(object["DataType"], statDataTypeNames);

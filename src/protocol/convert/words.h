@@ -34,6 +34,16 @@ inline constexpr std::string_view ObjectTypeNames[] = {
 inline constexpr std::string_view PlateGroundNames[] = {
     "Unknown", "Other", "Blue", "Yellow", "White", "Black", "Red", "Green", "ShadowGreen", "YellowGreen"};
 
+// clang-format off
+inline constexpr std::string_view VehicleCategoryNames[] = {
+    "", "Motor", "Non-Motor", "Bus", "Bicycle", "Motorcycle", "UnlicensedMotor", "LargeCar", "MicroCar",
+    "EmbassyCar", "MarginalCar", "AreaoutCar", "ForeignCar", "DualTriWheelMotorcycle", "LightMotorcycle",
+    "EmbassyMotorcycle", "MarginalMotorcycle", "AreaoutMotorcycle", "ForeignMotorcycle", "FarmTransmitCar",
+    "Tractor", "Trailer", "CoachCar", "CoachMotorcycle", "TrialCar", "TrialMotorcycle", "TemporaryEntryCar",
+    "TemporaryEntryMotorcycle", "TemporarySteerCar", "PassengerCar", "LargeTruck", "MidTruck", "SaloonCar",
+    "Microbus", "MicroTruck", "Tricycle", "Passerby"};
+// clang-format on
+
 // 0 for an unknown word. These take their words in any case, ...
 std::uint32_t ParseObjectAction(json::Value value) noexcept;
 std::uint32_t ParsePlateColor(json::Value value) noexcept;

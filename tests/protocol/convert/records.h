@@ -10,6 +10,14 @@
 
 namespace devcodec::test {
 
+// The JSON that a record is written as; normal() of support.h makes a device's own text comparable with it.
+template <class Record>
+std::string written(void (*packet)(json::Builder, const Record&), const Record& record) {
+    json::Document document;
+    packet(document.build(), record);
+    return json::write(document.root());
+}
+
 // Reads a record as events do: it is zeroed before, and what it points to lives in a heap.
 class Records : public testing::Test {
 protected:
@@ -26,6 +34,13 @@ protected:
         Record record{};
         parse(text.root(), record);
         return record;
+    }
+
+    // Reads a device's text, and expects that the record is written as the same one.
+    template <class Record>
+    void expectSame(void (*parse)(json::Value, Record&) noexcept,
+                    void (*packet)(json::Builder, const Record&), const std::string& json) {
+        EXPECT_EQ(written(packet, read(parse, json::Document::read(json))), normal(json));
     }
 
     Heap heap_;
