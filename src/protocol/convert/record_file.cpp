@@ -1,6 +1,9 @@
 #include "protocol/convert/record_file.h"
 
+#include "protocol/convert/ranges.h"
+#include "protocol/convert/reader.h"
 #include "utils/log.h"
+#include "utils/names.h"
 #include "utils/text.h"
 
 #include <algorithm>
@@ -46,6 +49,30 @@ std::uint32_t copyList(const std::vector<std::uint32_t>& from, std::uint32_t (&t
     const std::size_t count = std::min(from.size(), size);
     std::copy_n(from.begin(), count, to);
     return static_cast<std::uint32_t>(count);
+}
+
+constexpr std::string_view fileTypeNames[] = {"", "dav", "mp4", "aac", "mp3", "jpg"};
+constexpr std::string_view fileFlagNames[] = {"", "Timing", "Event", "Marked", "Card", "Tag", "Restrict"};
+
+// Which keys encipher a video.
+template <class Record>
+void readKeyIds(json::Value file, Record& r) noexcept {
+    Reader(file).texts("VideoKeyEncryptionKeyIds", r.szVideoKeyEncryptionKeyIds,
+                       r.nVideoKeyEncryptionKeyIdsNum);
+}
+
+// Who recorded for which case.
+template <class Record>
+void readCase(json::Value record, Record& r) noexcept {
+    record["TerminalSn"].text(r.szTerminalSn);
+    record["Uid"].text(r.szUid);
+    record["UserName"].text(r.szUserName);
+    record["GroupId"].text(r.szGroupId);
+    record["VtrNumber"].text(r.szVtrNumber);
+    record["BopmNumber"].text(r.szBopmNumber);
+    record["CaseCode"].text(r.szCaseCode);
+    record["CaseType"].text(r.szCaseType);
+    record["AdditionalInfo"].text(r.szAdditionalInfo);
 }
 
 } // namespace
@@ -97,6 +124,87 @@ bool ConvertRecordFile(const RecordFileSource& file, const RecordFileWindow& win
     info.nFlagCount = copyList(file.flags, info.nFlags);
     info.nSourceKind = file.nSourceKind;
     return true;
+}
+
+void ParseRecordFileItem(json::Value file, RecordFileItem& r) noexcept {
+    r.nChannel = file["Channel"];
+    file["FilePath"].text(r.szFilePath);
+    ParseTimeText(file["StartTime"], r.stuStartTime);
+    ParseTimeText(file["EndTime"], r.stuEndTime);
+    file["VideoStream"].text(r.szVideoStream);
+    r.nCutLength = file["CutLength"];
+    r.nLength = file["Length"];
+    r.nHighLength = file["HighLength"];
+    r.nUTCOffset = file["UTCOffset"];
+    file["FileState"].text(r.szFileState);
+    file["Type"].text(r.szType);
+    file["WorkDir"].text(r.szWorkDir);
+}
+
+void ParseEmergencyFileInfo(json::Value file, Heap& heap, NET_EMERGENCY_FILE_INFO& r) noexcept {
+    file["UniqueID"].text(r.szUniqueID);
+    file["OriginalDeviceID"].text(r.szOriginalDeviceID);
+    r.emFormat = GetJsonIntInRange(file["Format"], 1, 3, 0);
+    r.emFileType = TextToEnum(file["FileType"], fileTypeNames);
+    file["FileName"].text(r.szFileName);
+    file["FilePath"].text(r.szFilePath);
+    ParseTimeText(file["StartTime"], r.stuStartTime);
+    ParseTimeText(file["EndTime"], r.stuEndTime);
+    r.nLength = file["Length"];
+    ParseIsoTimeText(file["StartTimeRealUTC"], r.stuStartTimeRealUTC);
+    ParseIsoTimeText(file["EndTimeRealUTC"], r.stuEndTimeRealUTC);
+    const json::Value flags = file["Flags"];
+    for (int i = 0; i < flags.size(std::size(r.emFlags)); ++i)
+        r.emFlags[i] = TextToEnum(flags[i], fileFlagNames);
+    file["Remark"].text(r.szRemark);
+
+    r.pstuExtern = heap.make<NET_EMERGENCY_FILE_INFO_EXTERN>();
+    if (!r.pstuExtern) return;
+    NET_EMERGENCY_FILE_INFO_EXTERN& more = *r.pstuExtern;
+    file["Uid"].text(more.szUid);
+    file["UserName"].text(more.szUserName);
+    file["VideoResolution"].text(more.szVideoResolution);
+    readKeyIds(file, more);
+    file["CaseCode"].text(more.szCaseCode);
+    file["Md5"].text(more.szMd5);
+}
+
+void ParseCaseRecordInfo(json::Value record, Heap& heap, CaseRecordInfo& r) noexcept {
+    readCase(record, r);
+    record["Md5"].text(r.szMd5);
+    record["ReserveA"].text(r.szReserveA);
+    record["ReserveB"].text(r.szReserveB);
+    record["ReserveC"].text(r.szReserveC);
+    r.nRecordStartTime = record["RecordStartTime"];
+    r.nEventTime = record["EventTime"];
+    r.nRecordStartUTC = record["RecordStartUTC"];
+    r.nRecordEndUTC = record["RecordEndUTC"];
+    r.nUploadStartUTC = record["UploadStartUTC"];
+    r.nUploadEndUTC = record["UploadEndUTC"];
+    r.nFileLength = record["FileLength"];
+    r.nRecNo = record["RecNo"];
+    record["FileType"].text(r.szFileType);
+    record["VideoResolution"].text(r.szVideoResolution);
+    record["RecordType"].text(r.szRecordType);
+    record["LocalPath"].text(r.szLocalPath);
+    record["FtpUrl"].text(r.szFtpUrl);
+    record["UploadState"].text(r.szUploadState);
+    record["Longitude"].text(r.szLongitude);
+    record["Latitude"].text(r.szLatitude);
+
+    r.pstuAlert = heap.make<CaseAlertInfo>();
+    if (!r.pstuAlert) return;
+    CaseAlertInfo& alert = *r.pstuAlert;
+    alert.nAlertTime = record["AlertTime"];
+    alert.nAlertLevel = record["AlertLevel"];
+    record["AlertDataID"].text(alert.szAlertDataID);
+    record["AlertAddress"].text(alert.szAlertAddress);
+    record["AlertContent"].text(alert.szAlertContent);
+    record["AlertPerson"].text(alert.szAlertPerson);
+    record["AlertTel"].text(alert.szAlertTel);
+    record["FileName"].text(alert.szFileName);
+    readKeyIds(record, alert);
+    readCase(record, alert);
 }
 
 } // namespace devcodec

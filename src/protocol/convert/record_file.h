@@ -7,6 +7,7 @@
 #pragma once
 
 #include "protocol/convert/time.h"
+#include "utils/heap.h"
 
 #include <devcodec/request/record_file.h>
 
@@ -58,5 +59,10 @@ struct StartsEarlier {
         return CompareTimes(a.stuRealStartTime, b.stuRealStartTime) < 0;
     }
 };
+
+// Files as devices list them. The records must arrive zeroed; what they point to lives in the heap.
+void ParseRecordFileItem(json::Value file, RecordFileItem& record) noexcept;
+void ParseEmergencyFileInfo(json::Value file, Heap& heap, NET_EMERGENCY_FILE_INFO& record) noexcept;
+void ParseCaseRecordInfo(json::Value record, Heap& heap, CaseRecordInfo& info) noexcept;
 
 } // namespace devcodec

@@ -1,8 +1,8 @@
 #include "protocol/convert/record_file.h"
-
-#include <gtest/gtest.h>
+#include "protocol/convert/records.h"
 
 using namespace devcodec;
+using namespace devcodec::test;
 
 namespace {
 
@@ -114,6 +114,72 @@ TEST(RecordFile, KeepsWhatTheDeviceSays) {
 
     source.nSourceKind = 2;
     EXPECT_FALSE(ConvertRecordFile(source, {at(0), at(23)}, info));
+}
+
+using ListedFiles = Records;
+
+TEST_F(ListedFiles, AreDescribedByTheDevice) {
+    const auto r = read(ParseRecordFileItem, text(R"({
+        "Channel": 1, "FilePath": "/f.dav", "StartTime": "2026-01-02 03:04:05", "EndTime": "2026-01-02 03:04:06",
+        "VideoStream": "Main", "CutLength": 2, "Length": 3, "HighLength": 4, "UTCOffset": -5, "FileState": "s",
+        "Type": "dav", "WorkDir": "/w"})"));
+    EXPECT_EQ(numbers(r.nChannel, r.stuStartTime.second, r.stuEndTime.second, r.nCutLength, r.nLength,
+                      r.nHighLength, r.nUTCOffset),
+              numbers(1, 5, 6, 2, 3, 4, -5));
+    EXPECT_STREQ(r.szFilePath, "/f.dav");
+    EXPECT_STREQ(r.szVideoStream, "Main");
+    EXPECT_STREQ(r.szFileState, "s");
+    EXPECT_STREQ(r.szType, "dav");
+    EXPECT_STREQ(r.szWorkDir, "/w");
+}
+
+TEST_F(ListedFiles, MayComeFromAnEmergency) {
+    std::string flags = R"("Timing", "Restrict", "timing")", ids = R"("1")";
+    for (int i = 3; i < 70; ++i) flags += R"(, "Tag")";
+    for (int i = 1; i < 10; ++i) ids += R"(, "2")";
+    const auto r = read(ParseEmergencyFileInfo, text(R"({
+        "UniqueID": "a", "OriginalDeviceID": "b", "Format": 3, "FileType": "mp4", "FileName": "c",
+        "FilePath": "d", "StartTime": "2026-01-02 03:04:05", "EndTime": "2026-01-02 03:04:06", "Length": 7,
+        "StartTimeRealUTC": "2026-01-02T03:04:08Z", "EndTimeRealUTC": "2026-01-02T03:04:09Z", "Remark": "e",
+        "Uid": "f", "UserName": "g", "VideoResolution": "h", "CaseCode": "i", "Md5": "j",
+        "Flags": [)" + flags + R"(], "VideoKeyEncryptionKeyIds": [)" +
+                                                     ids + "]}"));
+    EXPECT_EQ(numbers(r.emFormat, r.emFileType, r.stuStartTime.second, r.stuEndTime.second, r.nLength,
+                      r.stuStartTimeRealUTC.second, r.stuEndTimeRealUTC.second),
+              numbers(3, 2, 5, 6, 7, 8, 9));
+    EXPECT_EQ(numbers(r.emFlags[0], r.emFlags[1], r.emFlags[2], r.emFlags[63]), numbers(1, 6, 0, 5));
+    const NET_EMERGENCY_FILE_INFO_EXTERN& more = *r.pstuExtern;
+    EXPECT_EQ(more.nVideoKeyEncryptionKeyIdsNum, 8);
+    EXPECT_EQ(std::string(r.szUniqueID) + r.szOriginalDeviceID + r.szFileName + r.szFilePath + r.szRemark +
+                  more.szUid + more.szUserName + more.szVideoResolution + more.szCaseCode + more.szMd5 +
+                  more.szVideoKeyEncryptionKeyIds[7],
+              "abcdefghij2");
+}
+
+TEST_F(ListedFiles, MayBelongToACase) {
+    const auto r = read(ParseCaseRecordInfo, text(R"({
+        "TerminalSn": "a", "Uid": "b", "UserName": "c", "GroupId": "d", "VtrNumber": "e", "BopmNumber": "f",
+        "CaseCode": "g", "CaseType": "h", "AdditionalInfo": "i", "Md5": "j", "ReserveA": "k", "ReserveB": "l",
+        "ReserveC": "m", "FileType": "n", "VideoResolution": "o", "RecordType": "p", "LocalPath": "q",
+        "FtpUrl": "r", "UploadState": "s", "Longitude": "t", "Latitude": "u", "RecordStartTime": 1,
+        "EventTime": 2, "RecordStartUTC": 3, "RecordEndUTC": 4, "UploadStartUTC": 5, "UploadEndUTC": 6,
+        "FileLength": 7, "RecNo": 8, "AlertTime": 9, "AlertLevel": -10, "AlertDataID": "A", "AlertAddress": "B",
+        "AlertContent": "C", "AlertPerson": "D", "AlertTel": "E", "FileName": "F",
+        "VideoKeyEncryptionKeyIds": ["G"]})"));
+    EXPECT_EQ(std::string(r.szTerminalSn) + r.szUid + r.szUserName + r.szGroupId + r.szVtrNumber +
+                  r.szBopmNumber + r.szCaseCode + r.szCaseType + r.szAdditionalInfo + r.szMd5 + r.szReserveA +
+                  r.szReserveB + r.szReserveC + r.szFileType + r.szVideoResolution + r.szRecordType +
+                  r.szLocalPath + r.szFtpUrl + r.szUploadState + r.szLongitude + r.szLatitude,
+              "abcdefghijklmnopqrstu");
+    const CaseAlertInfo& alert = *r.pstuAlert;
+    EXPECT_EQ(std::string(alert.szTerminalSn) + alert.szAdditionalInfo + alert.szAlertDataID +
+                  alert.szAlertAddress + alert.szAlertContent + alert.szAlertPerson + alert.szAlertTel +
+                  alert.szFileName + alert.szVideoKeyEncryptionKeyIds[0],
+              "aiABCDEFG");
+    EXPECT_EQ(numbers(r.nRecordStartTime, r.nEventTime, r.nRecordStartUTC, r.nRecordEndUTC, r.nUploadStartUTC,
+                      r.nUploadEndUTC, r.nFileLength, r.nRecNo, alert.nAlertTime, alert.nAlertLevel,
+                      alert.nVideoKeyEncryptionKeyIdsNum),
+              numbers(1, 2, 3, 4, 5, 6, 7, 8, 9, -10, 1));
 }
 
 } // namespace
