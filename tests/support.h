@@ -33,10 +33,12 @@ std::unique_ptr<Record> record() {
     return std::make_unique<Record>();
 }
 
-// Reads one record of a configuration and expects that it succeeds and tells its size.
+// Reads one record of a configuration and expects that it succeeds and tells its size. Before, the record may
+// be filled with something else.
 template <class Record>
-std::unique_ptr<Record> parse(const char* name, const std::string& table) {
+std::unique_ptr<Record> parse(const char* name, const std::string& table, char before = '\0') {
     auto read = record<Record>();
+    std::memset(read.get(), before, sizeof(Record));
     std::uint32_t returned = 0;
     EXPECT_EQ(CLIENT_ParseData(name, reply(table).c_str(), read.get(), sizeof(Record), &returned), 1) << name;
     EXPECT_EQ(returned, sizeof(Record)) << name;
@@ -63,8 +65,8 @@ inline std::string normal(const std::string& text) {
 
 // What was read and is written back is the device's own table: no setting is lost on the way.
 template <class Record>
-void expectRoundTrip(const char* name, const std::string& table) {
-    const auto read = parse<Record>(name, table);
+void expectRoundTrip(const char* name, const std::string& table, char before = '\0') {
+    const auto read = parse<Record>(name, table, before);
     EXPECT_EQ(normal(pack(name, read.get())), normal(table)) << name;
 }
 

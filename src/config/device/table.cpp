@@ -8,26 +8,9 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
-    {"Ptz"},
-    {"PtzAutoMovement"},
     {"DeviceStatus"},
-    {"SplitTour"},
-    {"SpotMatrix"},
     {"userManager.getActiveUserInfoAll"},
-    {"Comm"},
-    {"masterSlaveTracker.factory.getCollect"},
-    {"MasterSlaveTrackerGlobal"},
-    {"capsManager.get&MasterSlaveTracker"},
-    {"ptz.factory.instance"},
     {"DVRIP"},
-    {"VideoInZoom"},
-    {"ptz.getCurrentProtocolCaps"},
-    {"ptz.getProtocol"},
-    {"CANFilter"},
-    {"VideoInFocus"},
-    {"PtzPreset"},
-    {"InfraredBoardTemplate"},
-    {"InfraredBoard"},
     {"Mobile"},
     {"STP"},
     {"Email"},
@@ -36,18 +19,13 @@ constexpr Configuration awaitedNames[] = {
     {"DialRule"},
     {"VTNoAnswerForward"},
     {"VTOCall"},
-    {"IdleMotion"},
     {"NetCollection"},
     {"AlarmSlotBond"},
-    {"StandingTime"},
-    {"EnclosureTimeSchedule"},
     {"VSP_BRUK"},
     {"LowRateWPAN.getCaps"},
     {"VTSCallInfo"},
     {"DevList"},
-    {"CalibrateMatrix"},
     {"VideoTalkPhoneGeneral"},
-    {"PtzTour"},
     {"RTMP"},
     {"AIOAppConfig"},
     {"Telnet"},
@@ -55,14 +33,14 @@ constexpr Configuration awaitedNames[] = {
     {"AppEventLanguage"},
     {"magicBox.getDeviceClass"},
     {"magicBox.getProductDefinition"},
-    {"Lighting_V2"},
     {"ShortcutCall"},
 };
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &alarmResponse, &audioControl,  &capabilities, &equipment,  &locale,    &maintenance,
-    &network,       &remoteDevices, &remoteInputs, &statistics, &streaming, &awaited,
+    &alarmResponse, &audioControl,  &capabilities, &enclosures, &equipment,   &lens,      &lightingV2,
+    &locale,        &maintenance,   &masterSlave,  &network,    &peripherals, &ptz,       &ptzCaps,
+    &ptzMovement,   &remoteDevices, &remoteInputs, &splitTours, &statistics,  &streaming, &awaited,
 };
 
 } // namespace
