@@ -57,15 +57,18 @@ void readGps(json::Value data, NET_GPS_STATUS_INFO& r) noexcept {
     if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsStatus(gps, r);
 }
 
-void shareTrafficCar(json::Value car, const DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record, KZ_MSG_OBJECT& object,
-                     KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept {
-    if (car["PlateNumber"].present()) text::copy(record.szPlateNumber, object.szText);
-    ParseColorName(car["PlateColor"], object);
-    if (const json::Value type = car["PlateType"]; type.present()) type.bytes(object.szObjectSubType);
-    ParseColorName(car["VehicleColor"], vehicle);
+void readCarGroup(json::Value car, EventFileInfo& group) noexcept {
     if (const json::Value id = car["GroupID"]; id.present()) group.nGroupID = id;
     if (const json::Value count = car["CountInGroup"]; count.present()) group.byCountInGroup = count.i32();
     if (const json::Value index = car["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
+}
+
+void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle,
+                     EventFileInfo& group) noexcept {
+    ParseColorName(car["PlateColor"], object);
+    if (const json::Value type = car["PlateType"]; type.present()) type.bytes(object.szObjectSubType);
+    ParseColorName(car["VehicleColor"], vehicle);
+    readCarGroup(car, group);
 }
 
 void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept {

@@ -286,6 +286,7 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.nAlarmId; }) e.nAlarmId = data["AlarmId"];
     if constexpr (requires { e.nSecondEvaluation; }) e.nSecondEvaluation = data["SecondEvaluation"];
     if constexpr (requires { e.nViolationDuration; }) e.nViolationDuration = data["ViolationDuration"];
+    if constexpr (requires { e.dbInitialUTC; }) e.dbInitialUTC = data["InitialUTC"];
     if constexpr (requires { e.szSN; }) data["SN"].text(e.szSN);
     if constexpr (requires { e.szUserName; }) data["UserName"].text(e.szUserName);
     if constexpr (requires { e.szDriverID; }) data["DriverID"].text(e.szDriverID);
@@ -322,13 +323,20 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
 
 // Traffic --------------------------------------------------------------------------------------------------
 
-// What "TrafficCar" says of the plate, the colours and the group goes to the event's object and vehicle, and
-// to its stuFileInfo, as well.
-void shareTrafficCar(json::Value car, const DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record, KZ_MSG_OBJECT& object,
-                     KZ_MSG_OBJECT& vehicle, EventFileInfo& group) noexcept;
+// The group of pictures that "TrafficCar" names is that of its event alone.
+void readCarGroup(json::Value car, EventFileInfo& group) noexcept;
+
+// What "TrafficCar" says of the colours, the plate's type and the group goes to the event's object and
+// vehicle, and to its stuFileInfo, as well.
+void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle,
+                     EventFileInfo& group) noexcept;
+
+// The same with the plate's text, as the event's own record of the car has it.
 template <class Event>
 void shareTrafficCar(json::Value data, Event& e) noexcept {
-    shareTrafficCar(data["TrafficCar"], e.stuTrafficCar, e.stuObject, e.stuVehicle, e.stuFileInfo);
+    const json::Value car = data["TrafficCar"];
+    if (car["PlateNumber"].present()) text::copy(e.stuTrafficCar.szPlateNumber, e.stuObject.szText);
+    shareTrafficCar(car, e.stuObject, e.stuVehicle, e.stuFileInfo);
 }
 
 // Where the notification says that picture and video are.
@@ -340,13 +348,19 @@ void readCard(json::Value card, EventCardInfo& record) noexcept;
 // "RedLightUTC" and "RedLightUTCMS": when the light turned red.
 void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept;
 
-// All of it, as most events of road cameras have it.
+// What most events of road cameras have ...
 template <class Event>
-void readTraffic(EventContext& ctx, json::Value data, Event& e) noexcept {
+void readTrafficUnshared(EventContext& ctx, json::Value data, Event& e) noexcept {
     refreshGroup(ctx, e);
     readUsual(ctx, data, e);
-    shareTrafficCar(data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
+}
+
+// ... and many of them share their traffic car.
+template <class Event>
+void readTraffic(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readTrafficUnshared(ctx, data, e);
+    shareTrafficCar(data, e);
 }
 
 } // namespace devcodec
