@@ -163,6 +163,12 @@ constexpr Reading tableOver(Records records, unsigned types = anything) {
 constexpr Reading tableOf(Records records, int depth = 0) {
     return {.noTable = NoTable::noRecord, .records = records, .depth = depth, .addsToReturned = true};
 }
+// The same for tables that are one record as a whole: one of another type would read as a blank record.
+constexpr Reading tableOf(Types type) {
+    Reading reading = tableOf(Records::one);
+    reading.types = type;
+    return reading;
+}
 constexpr Writing rootOf(Root root) { return {.root = root, .tooSmall = TooSmall::null}; }
 
 struct Configuration;

@@ -39,7 +39,8 @@ bool holdsItems(const Reading& reading, json::Value table) {
     case Records::one:
     case Records::named: return false;
     case Records::perItem: return table.isArray();
-    case Records::nested: return ArrayDepth(table) == reading.depth + 1;
+    case Records::nested: // an empty array tells no depth; no record is one where depth is 0
+        return ArrayDepth(table) == reading.depth + 1 || (reading.depth == 0 && table.isArray());
     }
     return false;
 }

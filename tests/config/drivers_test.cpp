@@ -75,6 +75,8 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
          test::reply(R"([null, {"N": 2}])"),
          {1, {0, 2, 0}, 104}},
         {"one record of a table", tableOf(Records::nested), one, {1, {1, 0, 0}, 104}},
+        {"an array without records", tableOf(Records::nested), test::reply("[]"), {1, {0, 0, 0}, 100}},
+        {"an array in place of an object", tableOf(anObject), two, {0, {0, 0, 0}, 100}},
     };
     for (const Case& c : cases) EXPECT_EQ(parsed(c.reading, c.text.c_str()), c.expected) << c.what;
 

@@ -129,6 +129,13 @@ public:
         each(find(key), records.size(), count,
              [&](std::size_t i, json::Value item) { return read(item, records[i], members); });
     }
+    // A fixed row of them needs no count: all of it is read and written, whatever the device sends.
+    template <class Record, std::size_t N, class Members>
+    void list(const Key& key, Record (&records)[N], const Members& members) const {
+        const json::Value value = find(key);
+        if (takes(value))
+            for (std::size_t i = 0; i < N; ++i) read(value[i], records[i], members);
+    }
     // In a vector only items that are objects or arrays make records.
     template <class Record, class Members>
     void list(const Key& key, std::vector<Record>& records, const Members& members,

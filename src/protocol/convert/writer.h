@@ -120,6 +120,10 @@ public:
         each(key, itemsIn(count, records.size()), empty,
              [&](std::size_t i, json::Builder item) { return write(item, records[i], members); });
     }
+    template <class Record, std::size_t N, class Members>
+    void list(const Key& key, const Record (&records)[N], const Members& members) const {
+        list(key, std::span<const Record>(records), N, members);
+    }
     template <class Record, class Members>
     void list(const Key& key, const std::vector<Record>& records, const Members& members,
               Empty empty = Empty::left) const {

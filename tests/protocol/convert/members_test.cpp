@@ -112,6 +112,20 @@ TEST(Members, ListsGoOnWithoutWhatIsRefused) {
     EXPECT_EQ(written(members, record), "{ \"W\" : [ { \"N\" : 4 } ] }\n");
 }
 
+TEST(Members, FixedRowsAreAlwaysWhole) {
+    struct Record {
+        Window windows[2];
+        std::int32_t streams[2];
+    };
+    const auto members = [](auto& io, auto& r) {
+        io.list("W", r.windows, [](auto& item, auto& window) { item.num("N", window.number); });
+        io.list("S", r.streams, [](auto& item, auto& stream) { item.word(self, stream, streams); });
+    };
+    Record record = {{{"", 7}, {"old", 8}}, {}};
+    EXPECT_EQ(rewritten(members, R"({"W": [{"N": 1}], "S": ["Extra1", "New", "Main"]})", record),
+              "{ \"S\" : [ \"Extra1\", \"Auto\" ], \"W\" : [ { \"N\" : 1 }, { \"N\" : 0 } ] }\n");
+}
+
 TEST(Members, ObjectsHoldRecordsUnderTheirNames) {
     struct Record {
         Window* windows;
