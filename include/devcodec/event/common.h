@@ -30,10 +30,11 @@ typedef struct EventInfoExtension {
     int32_t bRealUTC; /* stuRealUTC was given */
     uint8_t byReserved1[4];
     DateTimeUtc stuRealUTC;
-    uint8_t byReserved2[8];
+    int32_t bIsEventsTypeValid;
+    uint32_t szEventsType; /* a number all the same */
     int32_t nTransferMode;
     DateTimeUtc64 stuRealUTC64;
-    uint8_t byReserved3[968];
+    uint8_t byReserved2[968];
 } EventInfoExtension;
 DEVCODEC_LAYOUT(EventInfoExtension, 1064, stuRealUTC64, 56);
 

@@ -377,7 +377,6 @@ const EventRow rows[] = {
     {0x421}, // LinkAgeRadarAlarm
     {0x422}, // VehicleState
     {0x423}, // PassWindowDelivery
-    {0x424}, // DoorStateDetection
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
     {0x427}, // PersonCarryTrashBag
@@ -479,8 +478,6 @@ const EventRow rows[] = {
     {0x490}, // ObjectChangeDetection
     {0x491}, // FireAwayFromManDetection
     {0x492}, // TruckNotCleanForKVLO
-    {0x493}, // ElevatorWorkInfo
-    {0x494}, // ElevatorAlarm
     {0x495}, // MaterialFlowStatusDetection
     {0x496}, // RuleCorrelationAlarm
     {0x497}, // TrafficOverPassersbyLine

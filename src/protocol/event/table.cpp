@@ -32,6 +32,7 @@ struct EventIndex {
         ADD(behaviour);
         ADD(city);
         ADD(crossing);
+        ADD(elevator);
         ADD(fireControl);
         ADD(junction);
         ADD(junctionViolation);
