@@ -269,7 +269,7 @@ TEST(Members, ReachEightBytesInPackedRecords) {
     Packed record = {};
     const auto members = [](auto& io, auto& r) { io.num("D", unaligned(r, &Packed::distance)); };
     EXPECT_EQ(rewritten(members, R"({"D": 2.5})", record), "{ \"D\" : 2.500000000000000 }\n");
-    EXPECT_EQ(record.distance, 2.5);
+    EXPECT_EQ(unaligned(record, &Packed::distance).get(), 2.5);
 }
 
 } // namespace
