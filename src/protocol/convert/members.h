@@ -59,6 +59,13 @@ inline constexpr Both intArray4Sized{ParseIntArray4Sized, PacketIntArray4Sized};
 inline constexpr Both timeText{ParseTimeText, PacketTimeText};
 inline constexpr Both timeOfDay{ParseTimeOfDayText, PacketTimeOfDayText};
 inline constexpr Both timeSection{ParseTimeSectionText, PacketTimeSection};
+// Reading sets its dwSize, whether there is a time or not.
+inline constexpr Both timeRecord{[](json::Value text, TimeRecord& time) {
+                                     time = {};
+                                     time.dwSize = sizeof time;
+                                     ParseTimeRecord(text, time);
+                                 },
+                                 FormatTimeRecord};
 inline constexpr Both timeSections{
     // of TimeSection[7][6], [8][6], ...
     [](json::Value rows, auto& table) { return ParseTimeSectionTable(rows, table); },
@@ -94,10 +101,12 @@ inline constexpr Both oneMore{[](json::Value value, auto& field) {
                                   value = static_cast<std::int32_t>(static_cast<std::uint32_t>(field) - 1);
                               }};
 
-// Members that count only in their own JSON type: in another one they leave the field as it is.
+// Members that count only in their own JSON type: in another one they leave the field as it is. Here, too, a
+// number that the field can't hold reads as 0.
 inline constexpr Both ownNumber{
     [](json::Value value, auto& field) {
-        if (value.isSigned()) field = value;
+        using Field = std::remove_reference_t<decltype(field)>;
+        if (value.isSigned()) field = std::in_range<Field>(value.i64()) ? static_cast<Field>(value.i64()) : 0;
     },
     [](json::Builder value, const auto& field) { Writer(value).num(self, field); }};
 inline constexpr Both ownFlag{
@@ -105,5 +114,10 @@ inline constexpr Both ownFlag{
         if (value.isBool()) field = value.flag();
     },
     [](json::Builder value, const auto& field) { Writer(value).flag(self, field); }};
+inline constexpr Both ownText{
+    [](json::Value value, auto& field) {
+        if (value.isString()) value.text(field);
+    },
+    [](json::Builder value, const auto& field) { Writer(value).text(self, field); }};
 
 } // namespace devcodec

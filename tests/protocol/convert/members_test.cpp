@@ -188,6 +188,8 @@ TEST(Members, FlagsMasksAndNumbersKeepTheirTypes) {
         std::uint8_t level;
         std::int32_t port;
         std::int32_t enable;
+        char name[4];
+        TimeRecord since;
     };
     const auto members = [](auto& io, auto& r) {
         io.flags("Doors", r.doors);
@@ -196,6 +198,8 @@ TEST(Members, FlagsMasksAndNumbersKeepTheirTypes) {
         io.as("Level", r.level, natural);
         io.as("Port", r.port, ownNumber);
         io.as("Enable", r.enable, ownFlag);
+        io.as("Name", r.name, ownText);
+        io.as("Since", r.since, timeRecord);
     };
     struct Case {
         const char* text;
@@ -203,17 +207,21 @@ TEST(Members, FlagsMasksAndNumbersKeepTheirTypes) {
     };
     const Case cases[] = {
         {R"({"Doors": [true, false, true], "Lamps": [false, true], "Days": [1, 31], "Level": 255, "Port": -5,
-             "Enable": true})",
+             "Enable": true, "Name": "long", "Since": "2026-05-06 07:08:09"})",
          R"({"Doors": [true, false, true], "Lamps": [false, true], "Days": [1, 31], "Level": 255, "Port": -5,
-             "Enable": true})"},
-        {R"({"Doors": [2], "Lamps": [0, 1, 0, 1], "Days": [32, -1, 0], "Level": 256, "Port": "5", "Enable": 1})",
+             "Enable": true, "Name": "lon", "Since": "2026-05-06 07:08:09"})"},
+        {R"({"Doors": [2], "Lamps": [0, 1, 0, 1], "Days": [32, -1, 0], "Level": 256, "Port": "5", "Enable": 1,
+             "Name": 5, "Since": "yesterday"})",
          R"({"Doors": [true, false, false], "Lamps": [false, true, false], "Days": [0], "Level": 0, "Port": 7,
-             "Enable": false})"},
+             "Enable": false, "Name": "old", "Since": "0000-00-00 00:00:00"})"},
         {R"({"Days": [], "Lamps": [], "Level": -1, "Port": 5.0, "Enable": "true"})",
-         R"({"Doors": [true, true, true], "Level": 0, "Port": 7, "Enable": false})"},
+         R"({"Doors": [true, true, true], "Level": 0, "Port": 7, "Enable": false,
+             "Name": "old", "Since": null})"},
+        {R"({"Port": 4294967301})", R"({"Doors": [true, true, true], "Lamps": [true, true, true],
+             "Days": [0, 1, 2, 3, 4, 5, 6, 7], "Level": 9, "Port": 0, "Enable": false, "Name": "old", "Since": null})"},
     };
     for (const Case& c : cases) {
-        Record record{{1, 1, 1}, {1, 1, 1}, 3, 0xFF, 9, 7, 0};
+        Record record{{1, 1, 1}, {1, 1, 1}, 3, 0xFF, 9, 7, 0, "old", {}};
         EXPECT_EQ(rewritten(members, c.text, record), test::normal(c.written)) << c.text;
     }
 }

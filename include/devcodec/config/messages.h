@@ -1,0 +1,63 @@
+/* How a device tells people about events: by mail, to phones and in applications.
+ *
+ *   "Email"             CFG_EMAIL_INFO
+ *   "Mobile"            CFG_MOBILE_INFO
+ *   "AppEventLanguage"  CFG_APP_EVENT_LANGUAGE_INFO */
+#ifndef DEVCODEC_CONFIG_MESSAGES_H
+#define DEVCODEC_CONFIG_MESSAGES_H
+
+#include <devcodec/common.h>
+
+typedef struct CFG_EMAIL_INFO {
+    int32_t bEnable;
+    int32_t bSslEnable;
+    int32_t bTlsEnable;
+    char szAddress[256]; /* of the mail server */
+    int32_t nPort;
+    char szUserName[64];
+    char szPassword[64];
+    int32_t bAnonymous;
+    char szSendAddress[256];
+    int32_t nReceiverNum;
+    char szReceivers[100][256];
+    char szTitle[256];
+    int32_t bOnlyAttachment;
+    int32_t bAttachEnable;
+    int32_t nSendInterval;
+    int32_t bHealthReportValid; /* the device can report its health: the next two count */
+    int32_t bHealthReportEnable;
+    int32_t nHealthReportInterval;
+    int32_t bAuthentication;
+} CFG_EMAIL_INFO;
+DEVCODEC_LAYOUT(CFG_EMAIL_INFO, 26548, bAuthentication, 26544);
+
+typedef struct CFG_MOBILE_INFO {
+    int32_t bEnable;    /* messages about events ... */
+    int32_t emSendType; /* 1 SMS, 2 MMS, 0 unknown */
+    char szTitle[128];
+    uint32_t nReceiverNum;
+    char szReceivers[100][32];
+    int32_t bDialInEnable; /* a call from these numbers wakes the device */
+    char szCallers[100][16];
+    uint32_t nCallerNum;
+    int32_t emActivationMode; /* 1 Normal, 2 AllTime, 0 unknown */
+    int32_t emRule;           /* 1 Once, 2 All, 0 unknown */
+    uint8_t byReserved[256];
+} CFG_MOBILE_INFO;
+DEVCODEC_LAYOUT(CFG_MOBILE_INFO, 5212, emRule, 4952);
+
+/* The language of the texts about events that applications get. */
+typedef struct CFG_APP_EVENT_LANGUAGE_INFO {
+    int32_t
+        emCurrLanguage; /* 0 English, 1 SimpChinese, 2 TradChinese, 3 Italian, 4 Spanish, 5 Japanese,
+                           6 Russian, 7 French, 8 German, 9 Portugal, 10 Turkey, 11 Poland, 12 Romanian,
+                           13 Hungarian, 14 Finnish, 15 Estonian, 16 Korean, 17 Farsi, 18 Dansk,
+                           19 Czechish, 20 Bulgaria, 21 Slovakian, 22 Slovenia, 23 Croatian, 24 Dutch,
+                           25 Greek, 26 Ukrainian, 27 Swedish, 28 Serbian, 29 Vietnamese, 30 Lithuanian,
+                           31 Filipino, 32 Arabic, 33 Catalan, 34 Latvian, 35 Thai, 36 Hebrew, 37 Bosnian */
+    int32_t nAllLanguageNum;
+    int32_t emAllLanguages[32]; /* that the device offers */
+} CFG_APP_EVENT_LANGUAGE_INFO;
+DEVCODEC_LAYOUT(CFG_APP_EVENT_LANGUAGE_INFO, 136, emAllLanguages, 8);
+
+#endif
