@@ -5,6 +5,7 @@
 
 namespace devcodec::config::storage {
 
+extern const Family nas;
 extern const Family record;
 
 } // namespace devcodec::config::storage

@@ -19,7 +19,6 @@ constexpr Configuration awaitedNames[] = {
     {"StorageDevGroup"},
     {"RemoteStorageLimit"},
     {"RecordToGroup"},
-    {"NAS"},
     {"RecordStoragePoint"},
     {"MetaDataServer"},
     {"Judicature"},
@@ -57,6 +56,7 @@ constexpr Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &nas,
     &record,
     &awaited,
 };
