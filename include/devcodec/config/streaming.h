@@ -2,9 +2,10 @@
  *
  *   "RTSP"       CFG_RTSP_INFO
  *   "Multicast"  read into CFG_MULTICASTS_INFO, written from CFG_MULTICASTS_PACK_INFO
+ *   "RTMP"       CFG_RTMP_INFO
  *
- * Set dwSize to the size of the structure. For reading "Multicast" every list needs it, for writing every
- * stream. */
+ * Where there is a dwSize, set it to the size of the structure. For reading "Multicast" every list needs it,
+ * for writing every stream. */
 #ifndef DEVCODEC_CONFIG_STREAMING_H
 #define DEVCODEC_CONFIG_STREAMING_H
 
@@ -71,5 +72,20 @@ typedef struct CFG_MULTICASTS_PACK_INFO {
     uint8_t byReserved5[4];
 } CFG_MULTICASTS_PACK_INFO;
 DEVCODEC_LAYOUT(CFG_MULTICASTS_PACK_INFO, 72, nRTPAudioNum, 64);
+
+/* The channels whose streams the device pushes to an RTMP server. */
+typedef struct CFG_RTMP_INFO {
+    int32_t bEnable;
+    char szAddress[256];
+    int32_t nPort;
+    uint32_t nMainChannelNum;
+    int32_t nMainChannels[1024]; /* with their main streams ... */
+    uint32_t nExtraChannelNum;
+    int32_t nExtraChannels[1024]; /* ... and with their extra streams */
+    char szCustomPath[256];
+    char szStreamPath[256];
+    uint32_t nStartChannel;
+} CFG_RTMP_INFO;
+DEVCODEC_LAYOUT(CFG_RTMP_INFO, 8980, nStartChannel, 8976);
 
 #endif

@@ -22,12 +22,8 @@ constexpr auto building = []<class Io>(Io& io, auto& r) {
     kept.num("UnitFloorNumber", r.nUnitFloorNumber);
     kept.num("FloorPerRoomNumber", r.nFloorPerRoomNumber);
     kept.flag("CreateRoom", r.bCreateRoom);
-
-    const auto known = [&] { return r.emSystemType == 1 || r.emSystemType == 2; };
-    if (Io::reading || known()) kept.num("SystemType", r.emSystemType);
-    if constexpr (Io::reading)
-        if (!known()) r.emSystemType = 0;
-
+    if (Io::reading || r.emSystemType == 1 || r.emSystemType == 2)
+        kept.as("SystemType", r.emSystemType, upTo<2>);
     io.flag("EnableSection", r.bEnableSection);
     io.num("BuildingNumBit", r.nBuildingNumBit);
     io.num("TotalRoomNumber", r.nTotalRoomNumber);

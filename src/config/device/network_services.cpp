@@ -26,7 +26,7 @@ constexpr std::string_view bondNames[] = {"", "Comm", "NetCollection"};
 
 constexpr auto alarmSlot = [](auto& io, auto& r) {
     io.word("Type", r.emType, bondNames, {.anyCase = true, .empty = Empty::null});
-    io.num("Channel", r.nChannel);
+    io.keeping().num("Channel", r.nChannel);
 };
 
 constexpr Reading oneOrMore{.clear = Clear::nothing,
@@ -45,7 +45,10 @@ constexpr Configuration rows[] = {
      readOnly<CFG_LOWRATEWPAN_CAPS>(radioCaps),
      {.clear = Clear::nothing, .source = "caps", .noTable = NoTable::emptyRecord}},
     {"NetCollection", codec<CFG_NET_COLLECTION_INFO>(collector), oneOrMore, {.root = Root::perSize}},
-    {"AlarmSlotBond", codec<CFG_ALARM_SLOT_BOND_INFO>(alarmSlot), oneOrMore, {.root = Root::perSize}},
+    {"AlarmSlotBond",
+     codec<CFG_ALARM_SLOT_BOND_INFO, Missing::cleared>(alarmSlot),
+     oneOrMore,
+     {.root = Root::perSize}},
 };
 
 } // namespace

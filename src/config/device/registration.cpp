@@ -14,20 +14,20 @@ constexpr auto server = [](auto& io, auto& r) {
     io.flag({"Enable", r.bEnableValid}, r.bEnable);
 };
 
-constexpr auto registration = [](auto& io, auto& r) {
+constexpr auto serverGroup = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.text("DeviceID", r.szDeviceID);
     io.list("Servers", r.stuServers, r.nServerNum, server);
 };
 
-// The first registration has a member of its own; the others stand in a list.
-constexpr auto registrations = []<class Io>(Io& io, auto& r) {
+// The first group has a member of its own; the others stand in a list.
+constexpr auto serverGroups = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) r.nRegisterServerNum = io.json["RegisterServer"].present();
     const bool first = r.nRegisterServerNum > 0;
-    if (first) io.object("RegisterServer", r.stuRegisterServers[0], registration);
+    if (first) io.object("RegisterServer", r.stuRegisterServers[0], serverGroup);
 
     std::int64_t others = std::int64_t{r.nRegisterServerNum} - first;
-    io.list("RegisterServerEx", std::span(r.stuRegisterServers).subspan(first), others, registration);
+    io.list("RegisterServerEx", std::span(r.stuRegisterServers).subspan(first), others, serverGroup);
     if constexpr (Io::reading) r.nRegisterServerNum = static_cast<std::int32_t>(first + others);
 };
 
@@ -54,7 +54,7 @@ constexpr auto service = []<class Io>(Io& io, auto& r) {
     io.flag("MCASTEnable", r.bMCASTEnable, Flag::one);
     io.num("MCASTPort", r.nMCASTPort);
     io.text("MCASTAddress", r.szMCASTAddress);
-    registrations(io, r);
+    serverGroups(io, r);
     io.word("StreamPolicy", r.emStreamPolicy, streamPolicyNames, {.anyCase = true, .empty = Empty::null});
     if constexpr (Io::reading) // a device that isn't in a vehicle has no unknown policy
         if (io.json["RegisterServerVehicle"].isNull()) return;
@@ -100,6 +100,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-const Family registrationServers = {rows};
+const Family registration = {rows};
 
 } // namespace devcodec::config::device

@@ -1,4 +1,4 @@
-// The streaming services of a device: RTSP and multicast.
+// The streaming services of a device: RTSP, multicast and RTMP.
 
 #include "config/device/families.h"
 #include "utils/name_table.h"
@@ -77,21 +77,14 @@ constexpr Transport transports[] = {
     {"RTPAudio", &CFG_MULTICASTS_PACK_INFO::pstuRTPAudio, &CFG_MULTICASTS_PACK_INFO::nRTPAudioNum},
 };
 
-// A table counts whatever "result" says. Without one, a refusal is a failure and any other reply an empty
-// table.
-bool succeeded(const json::Document& reply) {
-    const json::Value result = reply["result"];
-    return reply.valid() && (reply["params"]["table"].present() || result.isNull() || result.flag());
-}
-
 // Reading fills the whole record, also when its dwSize isn't set; a failure leaves it empty.
 std::int32_t parseRtsp(const Configuration&, const char* text, void* output, std::uint32_t size,
                        std::uint32_t* returned) {
     if (size < sizeof(CFG_RTSP_INFO)) return 0;
-    const json::Document reply = readReply(text, Result::ignored);
+    const json::Document reply = readReply(text, Result::notFalse);
     Reader io(reply["params"]["table"], Missing::cleared);
     rtsp(io, *static_cast<CFG_RTSP_INFO*>(output));
-    if (!succeeded(reply)) return 0;
+    if (!reply.valid()) return 0;
     if (returned) *returned = sizeof(CFG_RTSP_INFO);
     return 1;
 }
@@ -131,11 +124,11 @@ std::int32_t parseMulticast(const Configuration&, const char* text, void* output
         rest = rest.subspan(std::max<std::size_t>(declared, sizeof(CFG_MULTICAST_GROUP)));
     }
 
-    const json::Document reply = readReply(text, Result::ignored);
+    const json::Document reply = readReply(text, Result::notFalse);
     const json::Value table = reply["params"]["table"];
     for (std::size_t i = 0; i < std::size(groups); ++i)
         if (!groups[i].empty()) readStreams(table[transports[i].name], groups[i]);
-    if (!succeeded(reply)) return 0;
+    if (!reply.valid()) return 0;
     if (returned) *returned = sizeof(CFG_MULTICASTS_INFO);
     return 1;
 }
@@ -167,9 +160,25 @@ std::int32_t packMulticast(const Configuration&, const void* input, std::uint32_
     return writeOut(document.root(), text, size);
 }
 
+constexpr auto rtmp = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        if (io.json.size() == 0) return false;
+    const auto kept = io.keeping();
+    kept.as("Enable", r.bEnable, ownFlag);
+    kept.as("Address", r.szAddress, ownText);
+    kept.as("Port", r.nPort, ownNumber);
+    io.nums("MainChannels", r.nMainChannels, r.nMainChannelNum);
+    io.nums("ExtraChannels", r.nExtraChannels, r.nExtraChannelNum);
+    kept.as("CustomPath", r.szCustomPath, ownText);
+    kept.as("StreamPath", r.szStreamPath, ownText);
+    io.num("StartChannel", r.nStartChannel);
+    return true;
+};
+
 constexpr Configuration rows[] = {
     {"RTSP", writeOnly<CFG_RTSP_INFO>(rtsp), {}, {}, parseRtsp},
     {"Multicast", {}, {}, {}, parseMulticast, packMulticast},
+    {"RTMP", codec<CFG_RTMP_INFO, Missing::cleared>(rtmp), {.clear = Clear::nothing, .types = anObject}},
 };
 
 } // namespace

@@ -6,41 +6,12 @@ namespace devcodec::config::device {
 
 namespace {
 
-// Names that the library knows but cannot convert yet. A codec takes its name out of here.
-constexpr Configuration awaitedNames[] = {
-    {"DeviceStatus"},
-    {"userManager.getActiveUserInfoAll"},
-    {"DVRIP"},
-    {"Mobile"},
-    {"STP"},
-    {"Email"},
-    {"Building"},
-    {"BuildingExternal"},
-    {"DialRule"},
-    {"VTNoAnswerForward"},
-    {"VTOCall"},
-    {"NetCollection"},
-    {"AlarmSlotBond"},
-    {"VSP_BRUK"},
-    {"LowRateWPAN.getCaps"},
-    {"VTSCallInfo"},
-    {"DevList"},
-    {"VideoTalkPhoneGeneral"},
-    {"RTMP"},
-    {"AIOAppConfig"},
-    {"Telnet"},
-    {"VideoTalkPhoneBasic"},
-    {"AppEventLanguage"},
-    {"magicBox.getDeviceClass"},
-    {"magicBox.getProductDefinition"},
-    {"ShortcutCall"},
-};
-const Family awaited = {awaitedNames};
-
 const Family* const families[] = {
-    &alarmResponse, &audioControl,  &capabilities, &enclosures, &equipment,   &lens,      &lightingV2,
-    &locale,        &maintenance,   &masterSlave,  &network,    &peripherals, &ptz,       &ptzCaps,
-    &ptzMovement,   &remoteDevices, &remoteInputs, &splitTours, &statistics,  &streaming, &awaited,
+    &alarmResponse, &audioControl, &capabilities, &deviceInfo,  &enclosures,
+    &equipment,     &intercom,     &lens,         &lightingV2,  &locale,
+    &maintenance,   &masterSlave,  &messages,     &network,     &networkServices,
+    &peripherals,   &ptz,          &ptzCaps,      &ptzMovement, &registration,
+    &remoteDevices, &remoteInputs, &splitTours,   &statistics,  &streaming,
 };
 
 } // namespace

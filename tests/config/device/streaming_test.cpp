@@ -36,14 +36,14 @@ TEST(Rtsp, ComesBackAsItWasSent) {
     EXPECT_EQ(normal(pack("RTSP", &rtsp)), normal(rtspTable));
 }
 
-TEST(Rtsp, ReadsATableWhateverTheResult) {
+TEST(Rtsp, NeedsNoResultButRespectsIt) {
     struct Case {
         std::string text;
         std::int32_t result;
         std::int32_t port;
     };
     const Case cases[] = {
-        {R"({"result": false, "params": {"table": {"Port": 5}}})", 1, 5},
+        {R"({"result": false, "params": {"table": {"Port": 5}}})", 0, 0},
         {R"({"params": {"table": {"Port": 5}}})", 1, 5},
         {R"({"result": true})", 1, 0},
         {R"({"result": false, "error": {"code": 1}})", 0, 0},
@@ -182,7 +182,7 @@ TEST(Multicast, FillsOnlyListsWithTheirSize) {
 
 TEST(Multicast, LeavesEmptyListsBehindAFailure) {
     for (const char* text : {R"({"result": true, "params": {"table": {"TS": [{"Port": 1}]})",
-                             R"({"result": false, "error": {"code": 1}})"}) {
+                             R"({"result": false, "params": {"table": {"TS": [{"Port": 1}]}}})"}) {
         const auto all = lists();
         std::uint32_t returned = 7;
         EXPECT_EQ(read(*all, text, &returned), 0) << text;
@@ -300,6 +300,31 @@ TEST(Multicast, RefusesSizesThatCannotBeTrue) {
     EXPECT_EQ(written(sizeof arrays, 3, size), 0);
     EXPECT_EQ(written(0, size, size), 0);
     EXPECT_EQ(written(sizeof arrays + 1, size, size), 0);
+}
+
+TEST(Rtmp, ComesBackAsItWasSent) {
+    expectRoundTrips<CFG_RTMP_INFO>("RTMP", {R"({"Enable": true, "Address": "rtmp.example", "Port": 1935,
+        "MainChannels": [0, 2, 5], "ExtraChannels": [1], "CustomPath": "/T\u00fcr", "StreamPath": "/live",
+        "StartChannel": 4000000000})"});
+}
+
+// Members of another type than theirs leave the caller's fields alone; lists and the first channel never do.
+TEST(Rtmp, TakesMembersInTheirOwnType) {
+    CFG_RTMP_INFO rtmp = {};
+    rtmp.nPort = 7;
+    rtmp.nExtraChannelNum = rtmp.nStartChannel = 7;
+    std::string channels = "0";
+    for (int i = 1; i < 2000; ++i) channels += ", " + std::to_string(i);
+    const auto read = [&](const std::string& table) {
+        return CLIENT_ParseData("RTMP", reply(table).c_str(), &rtmp, sizeof rtmp, nullptr);
+    };
+    ASSERT_EQ(read(R"({"Port": "1935", "MainChannels": [)" + channels + "]}"), 1);
+    EXPECT_EQ(rtmp.nPort, 7);
+    EXPECT_EQ(rtmp.nMainChannelNum, 1024U);
+    EXPECT_EQ(rtmp.nMainChannels[1023], 1023);
+    EXPECT_EQ(rtmp.nExtraChannelNum, 0U);
+    EXPECT_EQ(rtmp.nStartChannel, 0U);
+    EXPECT_EQ(read("{}"), 0) << "an empty table says nothing";
 }
 
 } // namespace
