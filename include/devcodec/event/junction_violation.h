@@ -1,11 +1,15 @@
-/* Violations at a junction: red lights, solid lines, the wrong direction and forbidden turns.
+/* Violations at a junction: red and yellow lights, solid and stop lines, the wrong direction and forbidden
+ * turns.
  *
- *   0x100  TrafficRunRedLight  DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO
- *   0x101  TrafficOverLine     DEV_EVENT_TRAFFIC_OVERLINE_INFO
- *   0x102  TrafficRetrograde   DEV_EVENT_TRAFFIC_RETROGRADE_INFO
- *   0x103  TrafficTurnLeft     DEV_EVENT_TRAFFIC_TURNLEFT_INFO
- *   0x104  TrafficTurnRight    DEV_EVENT_TRAFFIC_TURNRIGHT_INFO
- *   0x105  TrafficU-Turn       DEV_EVENT_TRAFFIC_UTURN_INFO */
+ *   0x100  TrafficRunRedLight            DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO
+ *   0x101  TrafficOverLine               DEV_EVENT_TRAFFIC_OVERLINE_INFO
+ *   0x102  TrafficRetrograde             DEV_EVENT_TRAFFIC_RETROGRADE_INFO
+ *   0x103  TrafficTurnLeft               DEV_EVENT_TRAFFIC_TURNLEFT_INFO
+ *   0x104  TrafficTurnRight              DEV_EVENT_TRAFFIC_TURNRIGHT_INFO
+ *   0x105  TrafficU-Turn                 DEV_EVENT_TRAFFIC_UTURN_INFO
+ *   0x127  TrafficRunYellowLight         DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO
+ *   0x137  TrafficOverStopLine           DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO
+ *   0x13b  TrafficPedestrianRunRedLight  DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO */
 #ifndef DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 #define DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 
@@ -264,6 +268,108 @@ typedef struct DEV_EVENT_TRAFFIC_UTURN_INFO {
     uint8_t byReserved8[1008];
 } DEV_EVENT_TRAFFIC_UTURN_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_UTURN_INFO, 22736, nTransferMode, 21724);
+
+typedef struct DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nLightState;
+    int32_t nSpeed;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    DateTimeUtc stuRedLightUTC;
+    int32_t nYellowLightPeriod;
+    EventResolution stuResolution;
+    uint8_t byRedLightMargin;
+    char szSourceDevice[260];
+    uint8_t byReserved3[3];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    uint8_t byReserved4[1024];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO, 7816, stuCommInfo, 5720);
+
+typedef struct DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerType;
+    uint32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved1[2];
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nSource;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nSpeed;
+    GpsInfo stuGPS;
+    uint8_t byReserved2[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved3[4];
+    KZ_MSG_OBJECT* pstuTrafficLightObject;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved4[952];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint8_t byReserved5[4];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+} DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO, 22760, nTransferMode, 21748);
+
+typedef struct DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint8_t byReserved3[4];
+    KZ_MSG_OBJECT* pstuVehicle;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
+    uint8_t byReserved4[1000];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[1020];
+} DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO, 5128, stuRealUTC, 4072);
 
 #pragma pack(pop)
 

@@ -126,10 +126,7 @@ void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICC
     r.emMovingDirection = car["MovingDirection"];
     const json::Value direction = car["Direction"];
     r.byDirection = direction.present() ? static_cast<std::uint8_t>(direction.i32()) : 8;
-    const json::Value driving = car["DrivingDirection"];
-    driving[0].bytes(r.szDrivingDirection[0]);
-    driving[1].text(r.szDrivingDirection[1]);
-    driving[2].text(r.szDrivingDirection[2]);
+    ParseDrivingDirection(car["DrivingDirection"], r.szDrivingDirection);
     car["RoadwayNo"].text(r.szRoadwayNo);
     car["CustomRoadwayDirection"].text(r.szCustomRoadwayDirection);
 
@@ -166,6 +163,12 @@ void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICC
 
     r.pstuTrafficCarInfoExtern = heap.make<NET_TRAFFICCAR_INFO_EXTERN>();
     if (r.pstuTrafficCarInfoExtern) readExtension(car, *r.pstuTrafficCarInfoExtern);
+}
+
+void ParseDrivingDirection(json::Value direction, char (&texts)[3][256]) noexcept {
+    direction[0].bytes(texts[0]);
+    direction[1].text(texts[1]);
+    direction[2].text(texts[2]);
 }
 
 std::uint32_t ParsePlateType(json::Value word) noexcept {

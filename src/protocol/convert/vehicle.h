@@ -41,6 +41,9 @@ inline constexpr std::string_view SpecialCarNames[] = {"",
 
 void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record) noexcept;
 
+// "DrivingDirection": the road's direction, from where and to where.
+void ParseDrivingDirection(json::Value direction, char (&texts)[3][256]) noexcept;
+
 // A plate's type, in any case and with or without "Overseas" before it; 0 for an unknown one.
 std::uint32_t ParsePlateType(json::Value word) noexcept;
 // A plate's colour out of 14; 10 for an unknown one. Most records have ParsePlateColor's 10 colours.

@@ -16,62 +16,31 @@ const EventRow rows[] = {
     {0xe}, // FightDetection
     {0xf}, // FlowStat
     {0x10}, // NumberStat
-    {0x15}, // TrafficControl
-    {0x16}, // TrafficAccident
-    {0x18}, // TrafficGate
-    {0x19}, // TrafficSnapshot
     {0x1a}, // FaceDetection
-    {0x1b}, // TrafficJam
     {0x1c}, // TrafficNonMotorInMotorRoute
-    {0x106}, // TrafficOverSpeed
-    {0x107}, // TrafficUnderSpeed
-    {0x108}, // TrafficParking
-    {0x109}, // TrafficWrongRoute
-    {0x10a}, // TrafficCrossLane
-    {0x10b}, // TrafficOverYellowLine
-    {0x10c}, // TrafficDrivingOnShoulder
-    {0x10e}, // TrafficYellowInRoute, TrafficYellowPlateInLane
-    {0x10f}, // TrafficPedestrainPriority
     {0x110}, // ElectroSparkDetection
-    {0x111}, // TrafficNoPassing
     {0x113}, // RetrogradeDetection
     {0x114}, // InRegionDetection
     {0x115}, // TakenAwayDetection
     {0x116}, // ParkingDetection
     {0x117}, // FaceRecognition
-    {0x118}, // TrafficManualSnap
     {0x119}, // TrafficFlowStat
-    {0x11a}, // TrafficStay
-    {0x11b}, // TrafficVehicleInRoute
     {0x11c}, // VideoMotion
     {0x11d}, // AlarmLocal
     {0x11e}, // PrisonerRiseDetection
     {0x11f}, // CrossFenceDetection
     {0x121}, // DensityDetection
     {0x123}, // QueueDetection
-    {0x124}, // TrafficVehicleInBusRoute
-    {0x125}, // TrafficBacking
     {0x126}, // AudioAbnormalDetection
-    {0x127}, // TrafficRunYellowLight
     {0x129}, // LeaveDetection
-    {0x12a}, // TrafficParkingOnYellowBox
-    {0x12b}, // TrafficParkingSpaceParking
-    {0x12c}, // TrafficParkingSpaceNoParking
     {0x12d}, // TrafficPedestrain
     {0x12e}, // TrafficThrow
-    {0x12f}, // TrafficIdle
     {0x130}, // VehicleACC
     {0x131}, // VehicleTurnover
     {0x132}, // VehicleCollision
-    {0x134}, // TrafficParkingSpaceOverLine
     {0x135}, // MultiSceneSwitch
-    {0x136}, // TrafficRestrictedPlate
-    {0x137}, // TrafficOverStopLine
-    {0x138}, // TrafficWithoutSafeBelt
     {0x139}, // TrafficDriverSmoking
     {0x13a}, // TrafficDriverCalling
-    {0x13b}, // TrafficPedestrianRunRedLight
-    {0x13c}, // TrafficPassNotInOrder
     {0x141}, // ObjectDetection
     {0x150}, // AnalogAlarm
     {0x153}, // VideoBlind
@@ -84,16 +53,13 @@ const EventRow rows[] = {
     {0x160}, // CitizenIDCard
     {0x161}, // PicInfo
     {0x162}, // NetPlayCheck
-    {0x163}, // TrafficJamForbidInto
     {0x164}, // SnapByTime
     {0x165}, // PtzPreset
     {0x166}, // RFIDInfo
-    {0x169}, // TrafficComparePlate
     {0x16a}, // ShootingScoreRecognition
     {0x16b}, // TrafficFcc
     {0x16c}, // Transfinite
     {0x16d}, // SceneChange
-    {0x170}, // TrafficVideoAnalysePreSnap
     {0x172}, // AlarmIPC
     {0x174}, // NearDistanceDetection
     {0x175}, // PersonFeature
@@ -145,9 +111,6 @@ const EventRow rows[] = {
     {0x23b}, // BannerDetection
     {0x23d}, // ElevatorAbnormal
     {0x23e}, // NonMotorDetect
-    {0x240}, // TrafficParkingB
-    {0x241}, // TrafficParkingC
-    {0x242}, // TrafficParkingD
     {0x245}, // FireWarning
     {0x248}, // SpilledMaterialDetection
     {0x24a}, // DistanceDetection
@@ -169,7 +132,6 @@ const EventRow rows[] = {
     {0x262}, // QueueStayDetection
     {0x263}, // QueueNumDetection
     {0x264}, // GenerateGraphDetection
-    {0x265}, // TrafficParkingManual
     {0x266}, // HelmetDetection
     {0x267}, // DepositDetection
     {0x268}, // HotSpotWarning
@@ -542,7 +504,6 @@ const EventRow rows[] = {
     {0x4d6}, // CrossRegionSCart
     {0x4d7}, // CrossLineSCart
     {0x4d9}, // ForeignObjectOccupySpace
-    {0x4da}, // TrafficParkingICP
     {0x4db}, // ReversePassengerFlowAlert
     {0x4dc}, // ForeignDetection
     {0x4dd}, // VehicleAttendanceSuccessEvent

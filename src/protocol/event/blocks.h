@@ -348,6 +348,15 @@ void readCard(json::Value card, EventCardInfo& record) noexcept;
 // "RedLightUTC" and "RedLightUTCMS": when the light turned red.
 void readRedLightTime(json::Value data, DateTimeUtc& time) noexcept;
 
+// "SpeedLimit": the lowest speed, then the highest. A shorter list is no limit.
+template <class Event>
+void readSpeedLimit(json::Value data, Event& e) noexcept {
+    const json::Value limits = data["SpeedLimit"];
+    if (limits.size() < 2) return;
+    e.nSpeedLowerLimit = limits[0];
+    e.nSpeedUpperLimit = limits[1];
+}
+
 // What most events of road cameras have ...
 template <class Event>
 void readTrafficUnshared(EventContext& ctx, json::Value data, Event& e) noexcept {

@@ -1,4 +1,5 @@
-// Violations at a junction: red lights, solid lines, the wrong direction and forbidden turns.
+// Violations at a junction: red and yellow lights, solid and stop lines, the wrong direction and forbidden
+// turns.
 
 #include "protocol/event/blocks.h"
 
@@ -11,14 +12,39 @@ namespace {
 constexpr std::string_view directionNames[] = {"",       "Straight",    "TurnLeft",    "TurnRight",
                                                "U-Turn", "ForwardLeft", "ForwardRight"};
 
-void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO& e) {
+// What events about a light share.
+template <class Event>
+void readLight(EventContext& ctx, json::Value data, Event& e) {
     readTraffic(ctx, data, e);
     e.nLightState = data["LightState"];
     readRedLightTime(data, e.stuRedLightUTC);
     e.byRedLightMargin = data["RedLightMargin"].i32();
+}
+
+void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO& e) {
+    readLight(ctx, data, e);
     e.nRedLightPeriod = data["RedLightPeriod"];
     e.nDirectionNum = readList<word<directionNames>>(data["Direction"], e.emDirection);
     e.pstuTrafficLightObject = makeAlways<ParseMsgObject>(data["TrafficLightObject"], ctx.heap);
+}
+
+void fillRunYellowLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO& e) {
+    readLight(ctx, data, e);
+    e.nYellowLightPeriod = data["YellowLightPeriod"];
+}
+
+void fillOverStopLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO& e) {
+    readTrafficUnshared(ctx, data, e);
+    e.nTriggerType = data["TriggerType"];
+    e.pstuTrafficLightObject = makeAlways<ParseMsgObject>(data["TrafficLightObject"], ctx.heap);
+}
+
+void fillPedestrianRunRedLight(EventContext& ctx, json::Value data,
+                               DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO& e) {
+    readGroup(ctx, e);
+    readTrafficUnshared(ctx, data, e);
+    e.pstuVehicle = makeSent<ParseMsgObject>(data["Vehicle"], ctx.heap);
+    e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
 }
 
 const EventRow rows[] = {
@@ -28,6 +54,9 @@ const EventRow rows[] = {
     event<readTraffic<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>>(0x103),
     event<readTraffic<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>>(0x104),
     event<readTraffic<DEV_EVENT_TRAFFIC_UTURN_INFO>>(0x105),
+    event<fillRunYellowLight>(0x127),
+    event<fillOverStopLine>(0x137),
+    event<fillPedestrianRunRedLight>(0x13b),
 };
 
 } // namespace

@@ -32,12 +32,20 @@ struct EventIndex {
         ADD(behaviour);
         ADD(city);
         ADD(crossing);
+        ADD(driverViolation);
         ADD(elevator);
         ADD(fireControl);
         ADD(junction);
         ADD(junctionViolation);
+        ADD(lane);
+        ADD(parking);
+        ADD(parkingSpace);
+        ADD(roadIncident);
         ADD(sceneState);
         ADD(silent);
+        ADD(speed);
+        ADD(trafficRestriction);
+        ADD(trafficSnapshot);
     }
 #undef ADD
 };

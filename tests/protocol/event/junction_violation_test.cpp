@@ -1,4 +1,4 @@
-#include "protocol/event/events.h"
+#include "protocol/event/traffic.h"
 
 #include <devcodec/event/junction_violation.h>
 
@@ -7,66 +7,56 @@ using testing::ElementsAre;
 
 namespace {
 
-// What the six events share, and what the structure has besides.
+// What lights have to do with it.
 template <class Event>
-void expectViolation(
-    const std::string& name, std::uint32_t code,
-    const std::function<void(const Event&)>& more = [](const Event&) {}) {
-    expectEvent<Event>(name, code, deviceFile("traffic_event.json"), [&](const Event& e) {
-        EXPECT_EQ(e.nLane, 1);
-        EXPECT_EQ(e.nSpeed, 62);
-        EXPECT_EQ(e.nSequence, 2);
-
-        EXPECT_EQ(e.stuObject.nObjectID, 11);
-        EXPECT_STREQ(e.stuObject.szText, "K 12345");
-        EXPECT_STREQ(e.stuObject.szObjectSubType, "Normal");
-        EXPECT_EQ(e.stuObject.rgbaMainColor, 0x0000FF00U);
-        EXPECT_EQ(e.stuVehicle.nObjectID, 12);
-        EXPECT_STREQ(e.stuVehicle.szObjectSubType, "SaloonCar");
-        EXPECT_EQ(e.stuVehicle.rgbaMainColor, 0xFFFFFF00U);
-        if constexpr (requires { e.pstuVehicleEx2; }) {
-            EXPECT_STREQ(e.pstuVehicleEx2->szSerialUUID, "0a1b");
-        }
-        EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 12345");
-        EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
-        EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
-        EXPECT_EQ(double{e.stuGPS.dbSpeed}, 60.5);
-        if constexpr (requires { e.bNonMotor; }) {
-            EXPECT_EQ(e.bNonMotor, 1);
-        }
-        if constexpr (requires { e.stuNonMotor; }) {
-            EXPECT_EQ(e.stuNonMotor.nObjectID, 13U);
-        }
-        EXPECT_EQ(e.pstuSceneImage->nOffset, 14U);
-        EXPECT_EQ(e.pstuSceneImage->nIndexInData, -1);
-        more(e);
-    });
+void expectLight(const Event& e) {
+    EXPECT_EQ(e.nLightState, 1);
+    EXPECT_EQ(e.stuRedLightUTC.second, 22U);
+    EXPECT_EQ(e.stuRedLightUTC.millisecond, 16U);
+    EXPECT_EQ(e.byRedLightMargin, 44); // the low byte of 300
 }
 
 TEST(JunctionViolations, TakeEveryMemberOfTheirStructure) {
-    expectViolation<DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO>("TrafficRunRedLight", 0x100, [](const auto& e) {
-        EXPECT_EQ(e.nLightState, 1);
-        EXPECT_EQ(e.stuRedLightUTC.second, 22U);
-        EXPECT_EQ(e.stuRedLightUTC.millisecond, 16U);
-        EXPECT_EQ(e.byRedLightMargin, 44); // the low byte of 300
+    constexpr Car shared = Car::shared, apart = Car::apart;
+    expectTraffic<DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO>("TrafficRunRedLight", 0x100, shared, [](const auto& e) {
+        expectLight(e);
         EXPECT_EQ(e.nRedLightPeriod, 17);
         EXPECT_EQ(e.nDirectionNum, 3);
         EXPECT_EQ(numbers(e.emDirection), numbers(2, 0, 4, 0, 0, 0, 0, 0));
         EXPECT_EQ(e.pstuTrafficLightObject->nObjectID, 18);
     });
-    expectViolation<DEV_EVENT_TRAFFIC_OVERLINE_INFO>("TrafficOverLine", 0x101,
-                                                     [](const auto& e) { EXPECT_EQ(e.nPresetID, 3U); });
-    expectViolation<DEV_EVENT_TRAFFIC_RETROGRADE_INFO>("TrafficRetrograde", 0x102, [](const auto& e) {
-        EXPECT_EQ(e.nRuleID, 15U);
-        EXPECT_EQ(e.nPresetID, 3U);
-        EXPECT_EQ(e.emClass, 6U);
-        EXPECT_EQ(e.nDetectRegionNum, 2); // no point stands behind the count
-        EXPECT_EQ(numbers(e.stuDetectRegion[0]), numbers(3, 4));
-        EXPECT_EQ(numbers(e.stuDetectRegion[1]), numbers(5, 6));
+    expectTraffic<DEV_EVENT_TRAFFIC_OVERLINE_INFO>("TrafficOverLine", 0x101, shared);
+    expectTraffic<DEV_EVENT_TRAFFIC_RETROGRADE_INFO>("TrafficRetrograde", 0x102, shared);
+    expectTraffic<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>("TrafficTurnLeft", 0x103, shared);
+    expectTraffic<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>("TrafficTurnRight", 0x104, shared);
+    expectTraffic<DEV_EVENT_TRAFFIC_UTURN_INFO>("TrafficU-Turn", 0x105, shared);
+    expectTraffic<DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO>("TrafficRunYellowLight", 0x127, shared,
+                                                           [](const auto& e) {
+                                                               expectLight(e);
+                                                               EXPECT_EQ(e.nYellowLightPeriod, 19);
+                                                           });
+    expectTraffic<DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO>(
+        "TrafficOverStopLine", 0x137, apart,
+        [](const auto& e) { EXPECT_EQ(e.pstuTrafficLightObject->nObjectID, 18); });
+    expectTraffic<DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO>(
+        "TrafficPedestrianRunRedLight", 0x13b, apart, [](const auto& e) {
+            expectVehicle(apart, *e.pstuVehicle);
+            EXPECT_STREQ(e.pstuTrafficCar->szPlateNumber, "K 12345");
+        });
+}
+
+// Of what the device doesn't send, some events have an empty record and others none.
+TEST(JunctionViolations, HaveARecordForALightThatIsNotSent) {
+    expectEvent<DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO>("TrafficOverStopLine", 0x137, "{}", [](const auto& e) {
+        EXPECT_EQ(e.pstuTrafficLightObject->nObjectID, 0);
+        EXPECT_EQ(e.bNonMotor, 0);
     });
-    expectViolation<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>("TrafficTurnLeft", 0x103);
-    expectViolation<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>("TrafficTurnRight", 0x104);
-    expectViolation<DEV_EVENT_TRAFFIC_UTURN_INFO>("TrafficU-Turn", 0x105);
+    expectEvent<DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO>(
+        "TrafficPedestrianRunRedLight", 0x13b, "{}", [](const auto& e) {
+            EXPECT_EQ(e.pstuVehicle, nullptr);
+            EXPECT_EQ(e.pstuTrafficCar, nullptr);
+            EXPECT_EQ(e.pstuSceneImage->nIndexInData, -1);
+        });
 }
 
 TEST(JunctionViolations, KeepWhatTheTrafficCarLeavesOut) {

@@ -1,0 +1,90 @@
+/* What drivers do wrong: no way for people on foot, no seat belt.
+ *
+ *   0x10f  TrafficPedestrainPriority  DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO
+ *   0x138  TrafficWithoutSafeBelt     DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO */
+#ifndef DEVCODEC_EVENT_DRIVER_VIOLATION_H
+#define DEVCODEC_EVENT_DRIVER_VIOLATION_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nLane;
+    double dbInitialUTC;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved4[976];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[1020];
+} DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO, 8576, stuRealUTC, 7520);
+
+typedef struct DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerType;
+    uint32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved1[2];
+    EventFileInfo stuFileInfo;
+    int32_t nLane;
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nSource;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nSpeed;
+    uint32_t emMainSeat;  /* 0 unknown, 1 with safe belt, 2 without safe belt */
+    uint32_t emSlaveSeat; /* 0 unknown, 1 with safe belt, 2 without safe belt */
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    GpsInfo stuGPS;
+    uint8_t byReserved2[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved3[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint8_t byReserved4[704];
+    EVENT_COMM_INFO stuCommInfo;
+    char szVideoPath[256];
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[8];
+    int32_t nTransferMode;
+    uint8_t byReserved7[1008];
+} DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO, 8600, nTransferMode, 7588);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,148 @@
+/* Vehicles that stop or park where they may not.
+ *
+ *   0x108  TrafficParking             DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x11a  TrafficStay                DEV_EVENT_TRAFFIC_STAY_INFO
+ *   0x12a  TrafficParkingOnYellowBox  DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO
+ *   0x240  TrafficParkingB            DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x241  TrafficParkingC            DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x242  TrafficParkingD            DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x265  TrafficParkingManual       DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x4da  TrafficParkingICP          DEV_EVENT_TRAFFIC_PARKING_INFO */
+#ifndef DEVCODEC_EVENT_PARKING_H
+#define DEVCODEC_EVENT_PARKING_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/non_motor.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+/* What ties the event to an earlier one. */
+typedef struct TrafficParkingRelateInfo {
+    int32_t nRelateIndex; /* -1 when the device doesn't tell it */
+    char szName[64];      /* of the region */
+    uint8_t byReserved[1020];
+} TrafficParkingRelateInfo;
+DEVCODEC_LAYOUT(TrafficParkingRelateInfo, 1088, szName, 4);
+
+typedef struct DEV_EVENT_TRAFFIC_PARKING_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint32_t nRuleID;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t nLane;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved1[2];
+    uint8_t byRepeat;
+    DateTimeUtc stuStartParking;
+    int32_t nSequence;
+    int32_t nAlarmInterval;
+    int32_t nParkingAllowedTime;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    int32_t bIsExistAlarmRecord;
+    uint32_t nAlarmRecordSize;
+    char szAlarmRecordPath[256];
+    char szFTPPath[256];
+    uint32_t emClass;
+    uint8_t byReserved2[128];
+    uint8_t byPreAlarm;
+    uint8_t byReserved3[3];
+    GpsInfo stuGPS;
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    int32_t nPresetID;
+    char szSN[32];
+    int32_t emViolationSnapSource; /* 0 to 12, in the device's numbers */
+    int32_t bIsStrictArea;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    char szPreParkingPlace[64];
+    char szRecordEndTime[64];
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    int32_t nAlarmNum;
+    int32_t nMotionState;
+    SCENE_IMAGE_INFO_EX* pstuMosaicImage;
+    TrafficParkingRelateInfo* pstuRelateInfo;
+    uint8_t byReserved4[8];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t bNonMotor;
+    uint32_t nParkingDuration;
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[8];
+    int32_t nTransferMode;
+    uint8_t byReserved7[1008];
+} DEV_EVENT_TRAFFIC_PARKING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PARKING_INFO, 22776, nTransferMode, 21764);
+
+typedef struct DEV_EVENT_TRAFFIC_STAY_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t nLane;
+    int32_t nSequence;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint8_t byReserved3[1016];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFIC_STAY_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_STAY_INFO, 7496, stuCommInfo, 5400);
+
+typedef struct DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nInterval1;
+    int32_t nInterval2;
+    int32_t nFollowTime;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[976];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[8];
+    int32_t nTransferMode;
+    uint8_t byReserved6[1008];
+} DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO, 8576, nTransferMode, 7564);
+
+#pragma pack(pop)
+
+#endif

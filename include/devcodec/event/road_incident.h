@@ -1,0 +1,156 @@
+/* What blocks a road: accidents and jams.
+ *
+ *   0x16   TrafficAccident       DEV_EVENT_TRAFFICACCIDENT_INFO
+ *   0x1b   TrafficJam            DEV_EVENT_TRAFFICJAM_INFO
+ *   0x12f  TrafficIdle           DEV_EVENT_TRAFFIC_IDLE_INFO
+ *   0x163  TrafficJamForbidInto  DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO */
+#ifndef DEVCODEC_EVENT_ROAD_INCIDENT_H
+#define DEVCODEC_EVENT_ROAD_INCIDENT_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_ATTRIBUTE_INFO {
+    char szAttributeGroupType[128];
+    char szAttributeType[1024];
+    uint8_t byReserved[1024];
+} DEV_EVENT_ATTRIBUTE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ATTRIBUTE_INFO, 2176, szAttributeType, 128);
+
+typedef struct NET_TRAFFIC_ACCIDENT_INFO {
+    uint32_t nAccidentType;
+    uint8_t byReserved[252];
+} NET_TRAFFIC_ACCIDENT_INFO;
+DEVCODEC_LAYOUT(NET_TRAFFIC_ACCIDENT_INFO, 256, nAccidentType, 0);
+
+typedef struct DEV_EVENT_TRAFFICACCIDENT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    char szMachineName[128];
+    char szRoadwayNo[32];
+    uint8_t byReserved3[352];
+    uint32_t nLane;
+    int32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    EVENT_COMM_INFO* pstuCommInfo;
+    int32_t nSecondEvaluation;
+    uint8_t byReserved4[4];
+    GpsInfo stuGPS;
+    DEV_EVENT_ATTRIBUTE_INFO* pstuAttributeInfo; /* null when the device sends neither of its members */
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[30];
+    NET_TRAFFIC_ACCIDENT_INFO* pstuAccidentInfo;
+    uint8_t byReserved5[248];
+} DEV_EVENT_TRAFFICACCIDENT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFICACCIDENT_INFO, 12288, pstuAccidentInfo, 12032);
+
+typedef struct DEV_EVENT_TRAFFICJAM_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byJamLength;
+    uint8_t byReserved2;
+    uint8_t byRepeat;
+    DateTimeUtc stuStartJaming;
+    int32_t nSequence;
+    int32_t nAlarmInterval;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    int32_t nJamRealLength;
+    char szEventLongID[52];
+    uint8_t byReserved3[80];
+    int32_t bJamRegionFlag; /* the device sent nJamRegionFlag */
+    uint32_t nJamRegionFlag;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved4[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicle;
+    GpsInfo stuGPS;
+    uint32_t nPresetID;
+    uint32_t nRoadStatus;
+    char szDetectRegionName[128];
+    int32_t nViolationSnapSource;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[30];
+    uint8_t byReserved5[536];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+} DEV_EVENT_TRAFFICJAM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFICJAM_INFO, 7216, nTransferMode, 6204);
+
+typedef struct DEV_EVENT_TRAFFIC_IDLE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    EventResolution stuResolution;
+    uint32_t dwSnapFlags;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nLane;
+    uint8_t byReserved3[1028];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFIC_IDLE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_IDLE_INFO, 3368, stuCommInfo, 1272);
+
+typedef struct DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    uint32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nSequence;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    uint8_t byRepeat;
+    uint8_t byReserved2[3];
+    KZ_MSG_OBJECT stuObject;
+    GpsInfo stuGPS;
+    uint8_t byReserved3[988];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    KZ_MSG_OBJECT stuVehicle;
+    EventResolution stuResolution;
+} DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO, 7512, stuResolution, 7508);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,128 @@
+/* Vehicles that drive too fast or too slowly.
+ *
+ *   0x106  TrafficOverSpeed   DEV_EVENT_TRAFFIC_OVERSPEED_INFO
+ *   0x107  TrafficUnderSpeed  DEV_EVENT_TRAFFIC_UNDERSPEED_INFO */
+#ifndef DEVCODEC_EVENT_SPEED_H
+#define DEVCODEC_EVENT_SPEED_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/non_motor.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+/* A stretch of road on which an average speed was measured. */
+typedef struct NET_REGION_INFO {
+    DateTime stuDriveInTime;
+    DateTime stuDriveOutTime;
+    char szName[64];
+    char szCode[32];
+    uint32_t nDistance;
+    int32_t nThroughTime;
+    int32_t nSpeedLimit[2];
+    uint32_t nDriveInSpeed;
+    uint32_t nDriveOutSpeed;
+    char szDriveInAddr[64];
+    char szDriveOutAddr[64];
+    uint8_t byReserved[776];
+} NET_REGION_INFO;
+DEVCODEC_LAYOUT(NET_REGION_INFO, 1072, szDriveOutAddr, 232);
+
+typedef struct DEV_EVENT_TRAFFIC_OVERSPEED_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSpeed;
+    int32_t nSpeedUpperLimit;
+    int32_t nSpeedLowerLimit;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint8_t byReserved3[260];
+    uint32_t emClass;
+    uint8_t byReserved4[128];
+    GpsInfo stuGPS;
+    int32_t nSpeedingPercentage;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    char szVideoPath[256];
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint32_t nPresetID;
+    uint8_t byReserved5[284];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NET_REGION_INFO stuRegionInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[8];
+    int32_t nTransferMode;
+    uint8_t byReserved8[1008];
+    NonMotorObject stuNonMotor;
+    int32_t bNonMotor;
+    uint8_t byReserved9[4];
+} DEV_EVENT_TRAFFIC_OVERSPEED_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OVERSPEED_INFO, 23816, bNonMotor, 23808);
+
+typedef struct DEV_EVENT_TRAFFIC_UNDERSPEED_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nSpeed;
+    int32_t nSpeedUpperLimit;
+    int32_t nSpeedLowerLimit;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nUnderSpeedingPercentage;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    GpsInfo stuGPS;
+    uint8_t byReserved4[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved5[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint32_t nPresetID;
+    uint8_t byReserved6[4];
+    NET_REGION_INFO* pstuRegionInfo; /* nothing but its name */
+    uint8_t byReserved7[792];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved8[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved9[8];
+    int32_t nTransferMode;
+    uint8_t byReserved10[1008];
+} DEV_EVENT_TRAFFIC_UNDERSPEED_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_UNDERSPEED_INFO, 8576, nTransferMode, 7564);
+
+#pragma pack(pop)
+
+#endif

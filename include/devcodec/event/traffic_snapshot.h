@@ -1,0 +1,204 @@
+/* Vehicles that pass a gate, and pictures that a road camera was told to take.
+ *
+ *   0x18   TrafficGate          DEV_EVENT_TRAFFICGATE_INFO
+ *   0x19   TrafficSnapshot      DEV_EVENT_TRAFFICSNAP_INFO
+ *   0x118  TrafficManualSnap    DEV_EVENT_TRAFFIC_MANUALSNAP_INFO
+ *   0x169  TrafficComparePlate  DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO */
+#ifndef DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
+#define DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/object.h>
+#include <devcodec/traffic.h>
+
+#pragma pack(push, 4)
+
+/* What the device knows of the vehicle stands in the event itself. */
+typedef struct DEV_EVENT_TRAFFICGATE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byOpenStrobeState; /* the barrier: 1 closed, 2 automatic, 3 manual */
+    uint8_t byReserved1[3];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nLane;
+    int32_t nSpeed;
+    int32_t nSpeedUpperLimit;
+    int32_t nSpeedLowerLimit;
+    uint32_t dwBreakingRule; /* 1 wrong direction, 2 over the line, 4 too fast, 8 too slow, 16 red light, 32
+                              * passing, 64 over the yellow line, 128 wrong lane, 256 yellow plate in the
+                              * lane */
+    EventFileInfo stuFileInfo;
+    KZ_MSG_OBJECT stuVehicle;
+    char szSerialNo[64];
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byReserved2[3];
+    char szSnapFlag[16];
+    uint8_t bySnapshotMode;
+    uint8_t bySpeedingPercentage;
+    uint8_t byUnderSpeedingPercentage;
+    uint8_t byRedLightMargin;
+    uint8_t byReserved3;
+    char szRoadwayNo[32];
+    char szViolationCode[16];
+    char szViolationDesc[128];
+    uint8_t byReserved4;
+    EventResolution stuResolution;
+    char szVehicleSize[32];
+    uint8_t byVehicleLength;
+    uint8_t byLightState;
+    uint8_t byReserved5;
+    uint8_t byRepeat;
+    uint8_t byReserved6[2];
+    int32_t nOverSpeedMargin;
+    int32_t nUnderSpeedMargin;
+    char szDrivingDirection[3][256];
+    char szMachineName[256];
+    char szMachineAddress[256];
+    char szMachineGroup[256];
+    uint32_t dwSnapFlags;
+    uint8_t byRedundance[8];
+    uint8_t byReserved7[120];
+    char szFilePath[260];
+    DateTimeUtc stuRedLightUTC;
+    uint8_t byReserved8[4];
+    char* pszDeviceAddress;
+    float fActualShutter;
+    uint8_t byActualGain;
+    uint8_t byDirection; /* 8 when the device tells of the vehicle, but not of this */
+    uint8_t byReserved9;
+    uint8_t byCardNum;
+    EventCardInfo stuCardInfo[16];
+    char szDefendCode[64];
+    int32_t nTrafficBlackListID;
+    uint8_t byReserved10[4];
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t emVehicleDirection; /* 0 unknown, 1 head, 2 tail, 3 side */
+    uint8_t byReserved11[452];
+} DEV_EVENT_TRAFFICGATE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFICGATE_INFO, 7648, emVehicleDirection, 7192);
+
+/* A lane's signal. */
+typedef struct CarWaySignal {
+    uint16_t wSpeed;
+    uint16_t wCarLength;
+    float fRedTime;
+    float fCapTime;
+    uint8_t bySigSequence;
+    uint8_t byType;
+    uint8_t byDirection;
+    uint8_t byLightColor;
+    char szSnapFlag[16];
+} CarWaySignal;
+DEVCODEC_LAYOUT(CarWaySignal, 32, szSnapFlag, 16);
+
+typedef struct CarWayInfo {
+    uint8_t byCarWayID; /* the lane's place in the device's list */
+    uint8_t byReserved1[2];
+    uint8_t bySigInfoNum;
+    CarWaySignal stuSigInfo[3];
+    uint8_t byReserved2[12];
+} CarWayInfo;
+DEVCODEC_LAYOUT(CarWayInfo, 112, stuSigInfo, 4);
+
+typedef struct DEV_EVENT_TRAFFICSNAP_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byReserved2[3];
+    uint8_t byCarWayInfoNum;
+    CarWayInfo stuCarWayInfo[8]; /* lanes without a signal are left out */
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved3[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved4[344];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFICSNAP_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFICSNAP_INFO, 3576, stuCommInfo, 1480);
+
+/* A parking place that the picture shows. nChannel is 4294967295 when the device doesn't tell it. */
+typedef struct ManualSnapParkingInfo {
+    uint32_t nChannel;
+    uint32_t nStatus;
+    char szPlateNumber[64];
+    char szParkingNo[32];
+    uint8_t byReserved[128];
+} ManualSnapParkingInfo;
+DEVCODEC_LAYOUT(ManualSnapParkingInfo, 232, szParkingNo, 72);
+
+typedef struct DEV_EVENT_TRAFFIC_MANUALSNAP_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    char szSerialNo[64];
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    uint8_t byReserved2[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byOpenStrobeState; /* the barrier: 1 closed, 2 automatic, 3 manual */
+    uint8_t byReserved3;
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    int32_t nParkingInfoNum;
+    uint32_t emVehicleDirection; /* 0 unknown, 1 head, 2 tail, 3 side */
+    KZ_MSG_OBJECT_EX2* pstuObjectEx2;
+    uint8_t byReserved4[488];
+    uint32_t nRough; /* what the scale says */
+    uint32_t nTare;
+    uint32_t nNet;
+    uint8_t byReserved5[500];
+    EVENT_COMM_INFO stuCommInfo;
+    ManualSnapParkingInfo stuParkingInfo[32];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[1020];
+} DEV_EVENT_TRAFFIC_MANUALSNAP_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_MANUALSNAP_INFO, 16048, stuRealUTC, 14992);
+
+typedef struct DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerType;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nSpeed;
+    int32_t nLane;
+    int32_t nSequence;
+    uint8_t byReserved1[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    PlatePairInfo stuPlateInfo;
+    uint8_t byReserved2[1024];
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t dwSnapFlags;
+    DateTimeUtc stuFrontSnapTime;
+    DateTimeUtc stuBackSnapTime;
+    uint8_t byReserved3[948];
+} DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO, 8608, stuBackSnapTime, 7624);
+
+#pragma pack(pop)
+
+#endif

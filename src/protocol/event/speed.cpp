@@ -1,0 +1,52 @@
+// Vehicles that drive too fast or too slowly, at one place or over a stretch of road.
+
+#include "protocol/event/blocks.h"
+#include "utils/log.h"
+
+#include <devcodec/event/speed.h>
+
+namespace devcodec {
+
+namespace {
+
+void readRegion(json::Value region, NET_REGION_INFO& r) noexcept {
+    ParseTimeText(region["DriveInTime"], r.stuDriveInTime);
+    ParseTimeText(region["DriveOutTime"], r.stuDriveOutTime);
+    region["Name"].text(r.szName);
+    region["Code"].text(r.szCode);
+    r.nDistance = region["Distance"];
+    r.nThroughTime = region["ThroughTime"];
+    r.nDriveInSpeed = region["DriveInSpeed"];
+    r.nDriveOutSpeed = region["DriveOutSpeed"];
+    region["DriveInAddr"].text(r.szDriveInAddr);
+    region["DriveOutAddr"].text(r.szDriveOutAddr);
+    const json::Value limits = region["SpeedLimit"];
+    if (!ParseIntArray2(limits, r.nSpeedLimit) && limits.present() && limits.isArray())
+        log::info()("value_Data[Custom][RegionInfo][SpeedLimit].size() error:size = %d", limits.size());
+}
+
+void fillOverSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVERSPEED_INFO& e) {
+    readTraffic(ctx, data, e);
+    readSpeedLimit(data, e);
+    e.nSpeedingPercentage = data["SpeedingPercentage"];
+    readRegion(data["Custom"]["RegionInfo"], e.stuRegionInfo);
+}
+
+void fillUnderSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_UNDERSPEED_INFO& e) {
+    readTraffic(ctx, data, e);
+    readSpeedLimit(data, e);
+    e.nUnderSpeedingPercentage = data["UnderSpeedingPercentage"];
+    e.pstuRegionInfo = ctx.heap.make<NET_REGION_INFO>();
+    if (e.pstuRegionInfo) data["Custom"]["RegionInfo"]["Name"].text(e.pstuRegionInfo->szName);
+}
+
+const EventRow rows[] = {
+    event<fillOverSpeed>(0x106),
+    event<fillUnderSpeed>(0x107),
+};
+
+} // namespace
+
+extern const EventFamily speed = {rows};
+
+} // namespace devcodec

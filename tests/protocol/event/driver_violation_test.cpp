@@ -1,0 +1,18 @@
+#include "protocol/event/traffic.h"
+
+#include <devcodec/event/driver_violation.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(DriverViolations, TakeEveryMemberOfTheirStructure) {
+    using Belt = DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO;
+    expectTraffic<DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO>("TrafficPedestrainPriority", 0x10f, Car::apart);
+    expectTraffic<Belt>("TrafficWithoutSafeBelt", 0x138, Car::apart);
+    const std::string seats = R"({"MainSeat": "WithoutSafeBelt", "SlaveSeat": "withoutsafebelt"})";
+    expectEvent<Belt>("TrafficWithoutSafeBelt", 0x138, seats,
+                      [](const Belt& e) { EXPECT_EQ(numbers(e.emMainSeat, e.emSlaveSeat), numbers(2, 0)); });
+}
+
+} // namespace

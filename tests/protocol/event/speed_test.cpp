@@ -1,0 +1,53 @@
+#include "protocol/event/traffic.h"
+
+#include <devcodec/event/speed.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+const std::string region =
+    R"("Custom": {"RegionInfo": {"DriveInTime": "2024-05-06 07:08:09", "DriveOutTime": "2024-05-06 07:28:09",
+        "Name": "Ring road", "Code": "R7", "Distance": 9, "ThroughTime": -10, "SpeedLimit": [40, 80],
+        "DriveInSpeed": 11, "DriveOutSpeed": 12, "DriveInAddr": "East", "DriveOutAddr": "West"}})";
+
+TEST(SpeedEvents, TakeEveryMemberOfTheirStructure) {
+    using Over = DEV_EVENT_TRAFFIC_OVERSPEED_INFO;
+    using Under = DEV_EVENT_TRAFFIC_UNDERSPEED_INFO;
+    expectTraffic<Over>("TrafficOverSpeed", 0x106, Car::shared);
+    expectTraffic<Under>("TrafficUnderSpeed", 0x107, Car::shared);
+
+    const std::string own =
+        R"({"SpeedLimit": [60, 120, 5], "SpeedingPercentage": 7, "UnderSpeedingPercentage": 8, )" + region +
+        "}";
+    expectEvent<Over>("TrafficOverSpeed", 0x106, own, [](const Over& e) {
+        EXPECT_EQ(numbers(e.nSpeedLowerLimit, e.nSpeedUpperLimit, e.nSpeedingPercentage),
+                  numbers(60, 120, 7));
+        const NET_REGION_INFO& r = e.stuRegionInfo;
+        EXPECT_EQ(numbers(r.stuDriveInTime.minute, r.stuDriveOutTime.minute), numbers(8, 28));
+        EXPECT_EQ(numbers(r.nDistance, r.nThroughTime, r.nSpeedLimit), numbers(9, -10, 40, 80));
+        EXPECT_EQ(numbers(r.nDriveInSpeed, r.nDriveOutSpeed), numbers(11, 12));
+        EXPECT_STREQ(r.szName, "Ring road");
+        EXPECT_STREQ(r.szCode, "R7");
+        EXPECT_STREQ(r.szDriveInAddr, "East");
+        EXPECT_STREQ(r.szDriveOutAddr, "West");
+    });
+    expectEvent<Under>("TrafficUnderSpeed", 0x107, own, [](const Under& e) {
+        EXPECT_EQ(numbers(e.nSpeedLowerLimit, e.nSpeedUpperLimit), numbers(60, 120));
+        EXPECT_EQ(e.nUnderSpeedingPercentage, 8);
+        EXPECT_STREQ(e.pstuRegionInfo->szName, "Ring road");
+        EXPECT_EQ(e.pstuRegionInfo->nDistance, 0U);
+    });
+}
+
+TEST(SpeedEvents, TakeNoHalfOfALimit) {
+    using Event = DEV_EVENT_TRAFFIC_OVERSPEED_INFO;
+    const std::string members =
+        R"({"SpeedLimit": [60], "Custom": {"RegionInfo": {"SpeedLimit": [40, 80, 100]}}})";
+    expectEvent<Event>("TrafficOverSpeed", 0x106, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nSpeedLowerLimit, e.nSpeedUpperLimit), numbers(0, 0));
+        EXPECT_EQ(numbers(e.stuRegionInfo.nSpeedLimit), numbers(0, 0));
+    });
+}
+
+} // namespace
