@@ -104,7 +104,7 @@ TEST(JsonDocument, ReadsOddTextsWhicheverReaderTakesThem) {
         {"{ a : 1 }", false, refused},
         {"True", false, refused},
         {" ", false, refused},
-        {"", false, refused},
+        {{}, false, refused},
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.text);

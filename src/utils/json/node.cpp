@@ -42,16 +42,22 @@ void makeFindable(Node& object, Member* members) {
     object.sorted = true;
 }
 
+namespace {
+
+[[gnu::noinline]] const Node& memberInOrder(const Node& object, std::string_view name) noexcept {
+    const Member* end = object.members + object.size;
+    const Name sought(name);
+    const Member* found =
+        std::partition_point(object.members, end, [&](const Member& member) { return member.name < sought; });
+    return found != end && found->name == sought ? found->value : nullNode;
+}
+
+} // namespace
+
 const Node& member(const Node& object, std::string_view name, std::uint64_t head) noexcept {
     if (object.type != Node::object || object.size == 0) return nullNode;
+    if (object.sorted) return memberInOrder(object, name);
     const Member* const members = object.members;
-    if (object.sorted) {
-        const Member* end = members + object.size;
-        const Name sought(name);
-        const Member* found =
-            std::partition_point(members, end, [&](const Member& m) { return m.name < sought; });
-        return found != end && found->name == sought ? found->value : nullNode;
-    }
     for (std::uint32_t i = members[slotOf(head, object.size)].first; i != 0; i = members[i - 1].next) {
         const Member& member = members[i - 1];
         if (member.name.head == head && member.name.text.size() == name.size() &&

@@ -47,6 +47,7 @@ void read(dom::element from, Node& to, Nodes& nodes, int depth) {
 } // namespace
 
 const Node* readStrictly(std::string_view text, std::size_t readable, Heap& heap) {
+    if (text.empty()) return nullptr;
     // A parser needs four times the memory of its text. Each thread keeps that for the next one, unless it is
     // more than a megabyte.
     constexpr std::size_t usual = 256 << 10;
