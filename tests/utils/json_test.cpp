@@ -133,6 +133,14 @@ TEST(JsonDocument, ReadsATextWithinLargerMemory) {
     EXPECT_EQ(document["Number"].real(), 12.5);
 }
 
+// The lenient reader's engine takes fifty times as much memory as the text has.
+TEST(JsonDocument, BoundsWhatATextCanTake) {
+    std::string text(18'000'000, ',');
+    for (std::size_t i = 1; i < text.size(); i += 2) text[i] = '0';
+    text.front() = '[';
+    EXPECT_THROW(json::Document::read(text + ",]"), std::bad_alloc);
+}
+
 // Applications give small stacks to their threads, and a device chooses how deep its texts are nested.
 TEST(JsonDocument, FitsIntoSmallStacks) {
     const auto nested = [](int depth) { return std::string(depth, '[') + std::string(depth, ']'); };
@@ -202,6 +210,7 @@ TEST(JsonDocument, ReadsWhatStandsBesideARealThatIsTooLarge) {
     EXPECT_EQ(document["c"].real(), 0);
     EXPECT_EQ(document["d"].real(), 0);
     EXPECT_FALSE(json::Document::read(R"({"a": 1e999, "b": 1.2.3})").valid());
+    EXPECT_EQ(json::Document::read("[" + std::string(400, '9') + ", 1]").root()[1].i32(), 1);
 }
 
 // An application's text would go out in the wrong code page.

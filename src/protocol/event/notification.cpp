@@ -93,7 +93,7 @@ void readPictures(json::Value info, PictureInfoBlock& pictures) noexcept {
 bool PictureNotification::read(std::string_view text, AnalyzerEventCallback callback, std::uintptr_t user) {
     result.reset();
     decrypted_.reset();
-    const json::Document document = json::Document::read(text.substr(0, text.find('\0')));
+    const json::Document document = json::Document::read(text);
     if (!document.valid()) return false;
     if (const json::Value given = document["result"]; given.present()) {
         result = given.flag();

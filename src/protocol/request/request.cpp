@@ -18,7 +18,7 @@ std::string IREQ::Serialize() const {
 }
 
 std::uint32_t IREQ::Deserialize(std::string_view received) {
-    const json::Document document = json::Document::read(received.substr(0, received.find('\0')));
+    const json::Document document = json::Document::read(received);
     if (!document.valid()) return error::badReply;
 
     const json::Value reply = document.root();

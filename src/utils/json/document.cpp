@@ -206,13 +206,13 @@ void keepMemoryForTheNextText() noexcept {
 
 } // namespace
 
-Document Document::read(std::string_view text) {
+Document Document::read(std::string_view received) {
     keepMemoryForTheNextText();
-    const std::string_view untilNul = text.substr(0, text.find('\0'));
+    const std::string_view text = received.substr(0, received.find('\0'));
     Document document;
     Store& store = *document.store_;
     try {
-        store.root = readStrictly(untilNul, text.size(), store.heap);
+        store.root = readStrictly(text, received.size(), store.heap);
         if (!store.root) store.root = readLeniently(text, store.heap);
     } catch (const TooDeep&) {
         return invalid();

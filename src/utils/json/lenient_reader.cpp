@@ -1,6 +1,7 @@
 #include "utils/json/reader.h"
 #include "utils/json/reals.h"
 
+#include <algorithm>
 #include <json/json.h>
 #include <memory>
 #include <string>
@@ -63,6 +64,10 @@ bool parse(std::string_view text, ::Json::Value& root) {
 } // namespace
 
 const Node* readLeniently(std::string_view text, Heap& heap) {
+    // The engine takes over a hundred bytes for each value, however short it is.
+    constexpr auto mostValues = 8 << 20;
+    if (std::ranges::count_if(text, [](char c) { return c == ',' || c == '[' || c == '{'; }) > mostValues)
+        throw std::bad_alloc();
     ::Json::Value values;
     std::string marked;
     if (!engineReadsReals() || !parse(text, values)) {

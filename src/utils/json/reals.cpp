@@ -8,7 +8,8 @@ namespace devcodec::json {
 
 namespace {
 
-constexpr char mark = '\x01'; // no device's text begins with it
+constexpr char mark = '\x01';              // no device's text begins with it
+constexpr std::size_t longestInteger = 20; // of 64 bits; beyond them the engine makes reals as well
 
 // Where a string or a comment that starts at `at` is over.
 std::size_t behind(std::string_view text, std::size_t at) noexcept {
@@ -48,7 +49,9 @@ std::string markReals(std::string_view text) {
         } else if (text[at] == '-' || (text[at] >= '0' && text[at] <= '9')) {
             end = std::min(text.find_first_not_of("0123456789+-.eE", at), text.size());
             const std::string_view digits = text.substr(at, end - at);
-            real = digits.find_first_of(".eE") != digits.npos && realOf(digits);
+            const bool integer =
+                digits.size() <= longestInteger && digits.find_first_of(".eE") == digits.npos;
+            real = !integer && realOf(digits);
         }
         if (real) (marked += '"') += mark;
         marked += text.substr(at, end - at);

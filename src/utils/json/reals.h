@@ -2,7 +2,7 @@
 //
 // It reads reals by the program's global C++ locale, and refuses a whole text over the first "1.5" when that
 // has a decimal comma; an application may set it at any time and for good reasons. It also refuses a text
-// over a real that is too large for a double. That reads as 0, like every number that doesn't fit.
+// over a number that is too large for a double. That reads as 0, like every number that doesn't fit.
 #pragma once
 
 #include <optional>
