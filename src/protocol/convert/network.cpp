@@ -7,7 +7,7 @@ namespace devcodec {
 namespace {
 
 // What addresses of both kinds have.
-constexpr auto address = [](auto& io, auto& r) {
+constexpr auto anyAddress = [](auto& io, auto& r) {
     io.text("IPAddress", r.szIPAddress);
     io.text("DefaultGateway", r.szDefaultGateway);
     io.flag("DhcpEnable", r.bDhcpEnable);
@@ -16,14 +16,14 @@ constexpr auto address = [](auto& io, auto& r) {
 };
 
 constexpr auto ipv4 = [](auto& io, auto& r) {
-    address(io, r);
+    anyAddress(io, r);
     io.text("SubnetMask", r.szSubnetMask);
     io.flag("EnableDhcpReservedIP", r.bEnableDhcpReservedIP);
     io.flag("DnsAutoGet", r.bDnsAutoGet);
 };
 
 constexpr auto ipv6 = [](auto& io, auto& r) {
-    address(io, r);
+    anyAddress(io, r);
     io.text("LinkLocalAddress", r.szLinkLocalAddress);
     io.text("GlobalAddress", r.szGlobalAddress);
     io.num("Prefix", r.nPrefix);
@@ -64,7 +64,7 @@ constexpr auto mobileNetwork = []<class Io>(Io& io, auto& r) {
     io.as("TimeSection", r.stuTimeSection, timeSections);
     io.as({"3GFluxTactic", r.em3GFluxTactic}, r.em3GFluxTactic, oneMore);
     if constexpr (Io::reading)
-        if (r.em3GFluxTactic > 2) r.em3GFluxTactic = 0;
+        if (r.em3GFluxTactic < 0 || r.em3GFluxTactic > 2) r.em3GFluxTactic = 0;
     io.num("3GFluxUp", r.n3GFluxUp);
     io.num("3GFlux", r.n3GFlux);
     io.word({"Day3GFluxTactic", r.emDay3GFluxTactic}, r.emDay3GFluxTactic, dayTacticNames);

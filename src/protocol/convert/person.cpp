@@ -217,15 +217,16 @@ void ParsePersonInfo(json::Value value, Heap& heap, PersonInfo& r) noexcept {
     person(io, r, types);
     readImages(value["Image"], heap, r.stuFacePicInfo, r.wFacePicNum, ParsePersonImageInfo);
 
-    const auto readText = [&](std::string_view name, std::uint8_t room, char*& text, std::uint8_t& size) {
-        text = heap.make<char>(room);
+    const auto textOf = [&](std::string_view name, std::uint8_t room, std::uint8_t& size) {
+        char* text = heap.make<char>(room);
         size = text ? room : 0;
         if (text) value[name].text(text, room);
+        return text;
     };
-    readText("Comment", 100, r.pszComment, r.byCommentLen);
-    readText("GroupID", 64, r.pszGroupID, r.byGroupIDLen);
-    readText("GroupName", 128, r.pszGroupName, r.byGroupNameLen);
-    readText("FeatureValue", 128, r.pszFeatureValue, r.byFeatureValueLen);
+    r.pszComment = textOf("Comment", 100, r.byCommentLen);
+    r.pszGroupID = textOf("GroupID", 64, r.byGroupIDLen);
+    r.pszGroupName = textOf("GroupName", 128, r.byGroupNameLen);
+    r.pszFeatureValue = textOf("FeatureValue", 128, r.byFeatureValueLen);
 }
 
 void ParsePersonInfoEx(json::Value value, Heap& heap, PersonInfoEx& r) noexcept {
