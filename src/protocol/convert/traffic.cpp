@@ -3,6 +3,7 @@
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/time.h"
+#include "protocol/convert/traffic_flow.h"
 #include "utils/names.h"
 
 #include <iterator>
@@ -58,55 +59,7 @@ void ParseJunctionCommInfo(json::Value custom, JunctionCommExtra& r) noexcept {
     }
 }
 
-void ParseVehicleTypeFlow(json::Value types, VehicleTypeFlow& r) noexcept {
-    r.nShovelLoader = types["ShovelLoaderVehicles"];
-    r.nPoultry = types["PoultryVehicles"];
-    r.nEscort = types["EscortVehicles"];
-    r.nPumpTruck = types["PumpTruckVehicles"];
-    r.nCrane = types["CraneVehicles"];
-    r.nBulldozer = types["BulldozerVehicles"];
-    r.nExcavator = types["ExcavatorVehicles"];
-    r.nNoMannedConvertibleTricycle = types["NoMannedConvertibleTricycleVehicles"];
-    r.nMannedConvertibleTricycle = types["MannedConvertibleTricycleVehicles"];
-    r.nVanTricycle = types["VanTricycleVehicles"];
-    r.nBicycle = types["BicycleVehicles"];
-    r.nSchoolBus = types["SchoolBusVehicles"];
-    r.nTwocycle = types["TwocycleVehicles"];
-    r.nNormalTankTrunk = types["NormalTankTrunkVehicles"];
-    r.nSuctionSewageTruck = types["SuctionSewageTruckVehicles"];
-    r.nPowerLotVehicle = types["PowerLotVehicleVehicles"];
-    r.nMachineshopTruck = types["MachineshopTruckVehicles"];
-    r.nTractor = types["TractorVehicles"];
-    r.nFireEngine = types["FireEngineVehicles"];
-    r.nWateringCar = types["WateringCarVehicles"];
-    r.nAmbulance = types["AmbulanceVehicles"];
-    r.nPolice = types["PoliceVehicles"];
-    r.nTaxi = types["TaxiVehicles"];
-    r.nSlotTankCar = types["SlotTankCarVehicles"];
-    r.nDregsCar = types["DregsCarVehicles"];
-    r.nConcreteMixerTruck = types["ConcreteMixerTruckVehicles"];
-    r.nTrailer = types["TrailerVehicles"];
-    r.nElectricbike = types["ElectricbikeVehicles"];
-    r.nPassengerCar = types["PassengerCarVehicles"];
-    r.nLargeTruck = types["LargeTruckVehicles"];
-    r.nMidTruck = types["MidTruckVehicles"];
-    r.nSaloonCar = types["SaloonCarVehicles"];
-    r.nMicrobus = types["MicrobusVehicles"];
-    r.nMicroTruck = types["MicroTruckVehicles"];
-    r.nTricycle = types["TricycleVehicles"];
-    r.nMotorcycle = types["MotorcycleVehicles"];
-    r.nPasserby = types["PasserbyVehicles"];
-    r.nBus = types["BusVehicles"];
-    r.nMPV = types["MPVVehicles"];
-    r.nMidPassengerCar = types["MidPassengerCarVehicles"];
-    r.nMiniCarriage = types["MiniCarriageVehicles"];
-    r.nOilTankTruck = types["OilTankTruckVehicles"];
-    r.nPickup = types["PickupVehicles"];
-    r.nSUV = types["SUVVehicles"];
-    r.nSuvMpv = types["SuvMpvVehicles"];
-    r.nTankCar = types["TankCarVehicles"];
-    r.nUnknown = types["UnknownVehicles"];
-}
+void ParseVehicleTypeFlow(json::Value types, VehicleTypeFlow& r) noexcept { ReadVehicleTypes(types, r); }
 
 void ParseTrafficFlowRecord(json::Value item, TrafficFlowRecord& r) noexcept {
     item["MachineAddress"].text(r.szMachineAddress);
@@ -120,23 +73,7 @@ void ParseTrafficFlowRecord(json::Value item, TrafficFlowRecord& r) noexcept {
     ParseUtcSeconds(item["UTC"], r.stuUTC);
     r.stuUTC.millisecond = item["UTCMS"];
     r.nPeriod = item["Period"];
-
-    r.fAverageSpeed = item["AverageSpeed"];
-    r.fAverageLength = item["AverageLength"];
-    r.fTimeOccupyRatio = item["TimeOccupyRatio"];
-    r.fSpaceOccupyRatio = item["SpaceOccupyRatio"];
-    r.fSpaceHeadway = item["SpaceHeadway"];
-    r.fTimeHeadway = item["TimeHeadway"];
-    r.fDensity = item["Density"];
-
-    r.nVehicles = item["Vehicles"];
-    r.nOverSpeedVehicles = item["OverSpeedVehicles"];
-    r.nUnderSpeedVehicles = item["UnderSpeedVehicles"];
-    r.nLargeVehicles = item["LargeVehicles"];
-    r.nMediumVehicles = item["MediumVehicles"];
-    r.nSmallVehicles = item["SmallVehicles"];
-    r.nMotoVehicles = item["MotoVehicles"];
-    r.nLongVehicles = item["LongVehicles"];
+    ReadTrafficCounts(item, r);
     const json::Value types = item["VehicleTypeFlow"];
     r.nPassengerCarVehicles = types["PassengerCarVehicles"];
     r.nLargeTruckVehicles = types["LargeTruckVehicles"];
@@ -146,10 +83,9 @@ void ParseTrafficFlowRecord(json::Value item, TrafficFlowRecord& r) noexcept {
 }
 
 void ParseTrafficFlowStatInfo(json::Value item, TrafficFlowStatInfo& r) noexcept {
-    constexpr std::string_view rankNames[] = {"", "Rapid", "Trunk", "SubTrunk", "Branch"};
     ParseTrafficFlowRecord(item, r.stuFlowRecord);
     r.dBackOfQueue = item["BackOfQueue"];
-    r.emRank = TextToEnum(item["Rank"], rankNames);
+    r.emRank = TextToEnum(item["Rank"], RoadRankNames);
     r.nState = item["State"];
 }
 

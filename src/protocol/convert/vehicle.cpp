@@ -16,8 +16,6 @@ namespace {
 // clang-format off
 constexpr std::string_view vehicleSizeNames[] = {"Light-duty", "Medium", "Oversize", "Minisize", "Largesize"};
 constexpr std::string_view carTypeNames[] = {"", "TrustCar", "SuspiciousCar", "NormalCar"};
-constexpr std::string_view laneTypeNames[] = {
-    "Unknown", "Normal", "NonMotor", "Light-duty", "Bus", "Emergency", "Dangerous"};
 constexpr std::string_view controlledTypeNames[] = {
     "Other", "OverdueNoCheck", "BrigandageCar", "Breaking", "CausetroubleEscape", "OverdueParking",
     "CounterfeitPlateCar", "FakePlateCar", "FocalCar", "GuaranteeCar", "FollowCar", "Wanted", "Suspicious",
@@ -120,7 +118,7 @@ void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICC
 
     r.nLane = car["Lane"];
     r.byPhysicalLane = static_cast<std::uint8_t>(integer(car["PhysicalLane"]));
-    r.emLaneType = TextToEnum(car["LaneType"], laneTypeNames);
+    r.emLaneType = TextToEnum(car["LaneType"], LaneTypeNames);
     r.emTrafficLightType = TextToEnum(car["TrafficLightType"], trafficLightTypeNames);
     r.emFlowDirection = GetJsonIntInRange(car["FlowDirection"], 1, 3, 0);
     r.emMovingDirection = car["MovingDirection"];

@@ -39,6 +39,10 @@ inline constexpr std::string_view SpecialCarNames[] = {"",
                                                        "Poultry",
                                                        "Tractor"};
 
+// The lanes of a road, by who may use them.
+inline constexpr std::string_view LaneTypeNames[] = {"Unknown", "Normal",    "NonMotor", "Light-duty",
+                                                     "Bus",     "Emergency", "Dangerous"};
+
 void ParseTrafficCarInfo(json::Value car, Heap& heap, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record) noexcept;
 
 // "DrivingDirection": the road's direction, from where and to where.

@@ -2,6 +2,18 @@
 
 namespace devcodec {
 
+namespace {
+
+// clang-format off
+constexpr std::string_view pictureTypeNames[] = {
+    "", "SceneImage", "GlobalScene", "ThumImage", "FaceSceneImage", "FaceImage", "HumanImage",
+    "AlongWithFaceHumanImage", "AlongWithFaceHumanSceneImage", "ParkingImage", "BinarizedPlate",
+    "DepositImageInfo", "ImageInfo", "Plate", "VehicleBody", "DriverFace", "CodriverFace", "NonMotorFace",
+    "NonMotorBody", "Feature", "HeatMap"};
+// clang-format on
+
+} // namespace
+
 std::int32_t wholeNumber(json::Value value) noexcept { return value.isSigned() ? value.i32() : 0; }
 
 std::uint32_t readBits(json::Value words, Names names) noexcept {
@@ -22,6 +34,13 @@ void readMan(json::Value man, EventManInfo& r) noexcept {
 bool readTrack(json::Value track, TrackPoints& r) noexcept {
     r.nPointNum = ParsePointArray16(track, r.stuPoints);
     return track.present();
+}
+
+void readImageItem(json::Value image, EventImageItem& r) noexcept {
+    r.nTypeIndex = TextToEnum(image["Type"], pictureTypeNames);
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    image["Path"].text(r.szPath);
 }
 
 void readPosition(json::Value data, EventPosition& position) noexcept {

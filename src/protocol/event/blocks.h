@@ -206,6 +206,9 @@ inline void readSceneImage(json::Value image, SCENE_IMAGE_INFO_EX& r) noexcept {
     ParseImageInfoWithSnapTime(image, r);
 }
 
+// An item of "Image": a few events list their pictures themselves, as notifications do.
+void readImageItem(json::Value image, EventImageItem& item) noexcept;
+
 // "SceneImage", "MosaicImage" and "AdvanceImage": the first in the event or in its heap, the others in the
 // heap. Records in the heap are there for every event; bMosaicImage tells whether the device sent a picture.
 template <class Event>

@@ -15,29 +15,6 @@ constexpr std::string_view transferModes[] = {"Realtime", "Offline", "OfflineOve
 constexpr std::string_view fileTags[] = {"", "ATMBeforePaste", "ATMAfterPaste"};
 constexpr std::string_view snapFlags[] = {"*",     "Timing", "Manual", "Marked",
                                           "Event", "Mosaic", "Cutout", "Task"};
-constexpr std::string_view pictureTypes[] = {
-    "",
-    "SceneImage",
-    "GlobalScene",
-    "ThumImage",
-    "FaceSceneImage",
-    "FaceImage",
-    "HumanImage",
-    "AlongWithFaceHumanImage",
-    "AlongWithFaceHumanSceneImage",
-    "ParkingImage",
-    "BinarizedPlate",
-    "DepositImageInfo",
-    "ImageInfo",
-    "Plate",
-    "VehicleBody",
-    "DriverFace",
-    "CodriverFace",
-    "NonMotorFace",
-    "NonMotorBody",
-    "Feature",
-    "HeatMap",
-};
 
 EventFileInfo readFileInfo(json::Value info) noexcept {
     EventFileInfo file = {};
@@ -52,10 +29,7 @@ EventFileInfo readFileInfo(json::Value info) noexcept {
 }
 
 void readImage(json::Value image, EventImageItem& item, PictureImageEncrypt& encrypt) noexcept {
-    item.nTypeIndex = TextToEnum(image["Type"], pictureTypes);
-    item.nOffset = image["Offset"];
-    item.nLength = image["Length"];
-    image["Path"].text(item.szPath);
+    readImageItem(image, item);
     image["EncryptKey"].text(encrypt.szEncryptKey);
     image["EncryptLKey"].text(encrypt.szEncryptLKey);
     encrypt.nEncryptFlag = image["EncryptFlag"];
