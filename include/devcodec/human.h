@@ -56,6 +56,57 @@ typedef struct FaceAttributesInfo {
 } FaceAttributesInfo;
 DEVCODEC_LAYOUT(FaceAttributesInfo, 292, nAgeSeg, 252);
 
+/* How well a face can be seen: scores and confidences as the device sends them. */
+typedef struct FaceDataExInfo {
+    int32_t nIlluminationScore;
+    int32_t nLeftEyeCoverConf;
+    int32_t nLeftCheekCoverConf;
+    int32_t nMouthCoverConf;
+    int32_t nRightEyeCoverConf;
+    int32_t nRightCheekCoverConf;
+    int32_t nChinCoverConf;
+    int32_t nBrowCoverConf;
+    int32_t nNoseCoverConf;
+    uint8_t byReserved[1020];
+} FaceDataExInfo;
+DEVCODEC_LAYOUT(FaceDataExInfo, 1056, nNoseCoverConf, 32);
+
+/* The face that an event recognised. */
+typedef struct FaceDataInfo {
+    uint32_t emSex; /* this and what follows to nAttractive as in FaceAttributesInfo */
+    int32_t nAge;
+    uint32_t nFeatureNum;
+    uint32_t emFeatures[32];
+    uint8_t byReserved1[4];
+    uint32_t emEye;
+    uint32_t emMouth;
+    uint32_t emMask;
+    uint32_t emBeard;
+    int32_t nAttractive; /* 0 to 100, -1 unknown */
+    uint8_t byReserved2[4];
+    int32_t nAngle[3];
+    uint32_t nFaceQuality;
+    int32_t nFaceAlignScore; /* -1 unknown */
+    int32_t nFaceClarity;    /* -1 unknown */
+    double dbTemp;
+    int32_t bTemp;      /* the device sent dbTemp */
+    int32_t emTempUnit; /* 0 to 2 as the device sends it; -1 another */
+    int32_t bIsOverTemp;
+    int32_t bIsUnderTemp;
+    int32_t nOriginalWidth; /* of the picture in which the face was found */
+    int32_t nOriginalHeight;
+    uint32_t emGlass; /* 1 to 4 as the device sends it, 0 unknown */
+    int32_t nMultiFace;
+    float fRatio;
+    int32_t nEyesDist;
+    int32_t nPitchAngle;
+    int32_t nYawAngle;
+    int32_t nRollAngle;
+    uint8_t byReserved3[4];
+    FaceDataExInfo* pstuFaceDataEx;
+} FaceDataInfo;
+DEVCODEC_LAYOUT(FaceDataInfo, 264, pstuFaceDataEx, 256);
+
 typedef struct HumanAttributesInfo {
     int32_t emCoatColor;
     int32_t emCoatType; /* 0 to 2 */

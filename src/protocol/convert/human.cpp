@@ -19,27 +19,38 @@ constexpr std::uint32_t glassNumbers[] = {0, 2, 1, 3, 4};
 
 constexpr ArrayReader<std::uint32_t, 3> readAngleStatus;
 
+std::int32_t orUnknown(json::Value value) noexcept { return value.present() ? value.i32() : -1; }
+
+// What the records of a face share.
+template <class Face>
+void readFace(json::Value face, Face& r) noexcept {
+    const auto oneMore = [face](std::string_view name) {
+        const json::Value value = face[name];
+        const std::int32_t number = value.i32();
+        return value.present() && number >= 0 && number <= 2 ? number + 1 : 0;
+    };
+    r.emSex = TextToEnum(face["Sex"], HumanSexNames);
+    const json::Value age = face["Age"];
+    r.nAge = age.isInteger() ? age.i32() : -1;
+    const json::Value features = face["Feature"];
+    r.nFeatureNum = features.isArray() ? features.size(std::size(r.emFeatures)) : 0;
+    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i)
+        r.emFeatures[i] = TextToEnum(features[i], FaceFeatureNames);
+    r.emEye = oneMore("Eye");
+    r.emMouth = oneMore("Mouth");
+    r.emMask = oneMore("Mask");
+    r.emBeard = oneMore("Beard");
+    r.nFaceQuality = face["FaceQuality"];
+    r.nFaceAlignScore = orUnknown(face["FaceAlignScore"]);
+    r.nFaceClarity = orUnknown(face["FaceClarity"]);
+}
+
 } // namespace
 
 void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept {
     if (attributes.isNull()) return;
-    const auto oneMore = [](json::Value value) {
-        const std::int32_t number = value.i32();
-        return value.present() && number >= 0 && number <= 2 ? number + 1 : 0;
-    };
-    const auto orUnknown = [](json::Value value) { return value.present() ? value.i32() : -1; };
-    r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
-    const json::Value age = attributes["Age"];
-    r.nAge = age.isInteger() ? age.i32() : -1;
+    readFace(attributes, r);
     r.nAgeSeg = GetJsonIntInRange(attributes["AgeSeg"], 2, 60, 0);
-    const json::Value features = attributes["Feature"];
-    r.nFeatureNum = features.isArray() ? features.size(std::size(r.emFeatures)) : 0;
-    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i)
-        r.emFeatures[i] = TextToEnum(features[i], FaceFeatureNames);
-    r.emEye = oneMore(attributes["Eye"]);
-    r.emMouth = oneMore(attributes["Mouth"]);
-    r.emMask = oneMore(attributes["Mask"]);
-    r.emBeard = oneMore(attributes["Beard"]);
     r.emGlass = IntToEnum(attributes["Glass"], glassNumbers);
     r.nAttractive = IntUpTo(attributes["Attractive"], 100);
 
@@ -52,9 +63,6 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
         std::ranges::fill(r.nAngle, 999);
     readAngleStatus(attributes["AngleStatus"], r.nAngleStatus);
 
-    r.nFaceQuality = attributes["FaceQuality"];
-    r.nFaceAlignScore = orUnknown(attributes["FaceAlignScore"]);
-    r.nFaceClarity = orUnknown(attributes["FaceClarity"]);
     r.nFaceDetectConf = attributes["FaceDetectConf"];
     r.nOriginalWidth = attributes["OriginalWidth"];
     r.nOriginalHeight = attributes["OriginalHeight"];
@@ -69,6 +77,41 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
     r.byChinCoverConf = attributes["ChinCoverConf"].i32();
     r.byBrowCoverConf = attributes["BrowCoverConf"].i32();
     r.byNoseCoverConf = attributes["NoseCoverConf"].i32();
+}
+
+void ParseFaceDataEx(json::Value face, Heap& heap, FaceDataInfo& r) noexcept {
+    readFace(face, r);
+    const std::int32_t attractive = orUnknown(face["Attractive"]);
+    r.nAttractive = attractive >= 0 && attractive <= 100 ? attractive : -1;
+    if (const json::Value angle = face["Angle"]; angle.isArray()) ReadIntArray3(angle, r.nAngle);
+
+    r.bTemp = face["Temp"].present();
+    r.dbTemp = face["Temp"];
+    if (const json::Value unit = face["TempUnit"]; unit.present())
+        r.emTempUnit = GetJsonIntInRange(unit, 0, 2, -1);
+    r.bIsOverTemp = face["IsOverTemp"].flag();
+    r.bIsUnderTemp = face["IsUnderTemp"].flag();
+    r.nOriginalWidth = face["OriginalSize"]["Width"];
+    r.nOriginalHeight = face["OriginalSize"]["Height"];
+    r.emGlass = GetJsonIntInRange(face["Glass"], 1, 4, 0);
+    r.nMultiFace = face["MultiFace"];
+    r.fRatio = face["Ratio"];
+    r.nEyesDist = face["EyesDist"];
+    r.nPitchAngle = face["PitchAngle"];
+    r.nYawAngle = face["YawAngle"];
+    r.nRollAngle = face["RollAngle"];
+
+    FaceDataExInfo* ex = r.pstuFaceDataEx = heap.make<FaceDataExInfo>();
+    if (!ex) return;
+    ex->nIlluminationScore = face["IlluminationScore"];
+    ex->nLeftEyeCoverConf = face["LeftEyeCoverConf"];
+    ex->nLeftCheekCoverConf = face["LeftCheekCoverConf"];
+    ex->nMouthCoverConf = face["MouthCoverConf"];
+    ex->nRightEyeCoverConf = face["RightEyeCoverConf"];
+    ex->nRightCheekCoverConf = face["RightCheekCoverConf"];
+    ex->nChinCoverConf = face["ChinCoverConf"];
+    ex->nBrowCoverConf = face["BrowCoverConf"];
+    ex->nNoseCoverConf = face["NoseCoverConf"];
 }
 
 void ParseHumanAttributes(json::Value attributes, HumanAttributesInfo& r) noexcept {

@@ -29,6 +29,9 @@ static_assert(std::size(HumanColorNames) == 37);
 // form.
 void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& record) noexcept;
 
+// The face of an event that recognised it. The second record, in the heap, is there for every face.
+void ParseFaceDataEx(json::Value face, Heap& heap, FaceDataInfo& record) noexcept;
+
 // The two records of one "HumanAttributes".
 void ParseHumanAttributes(json::Value attributes, HumanAttributesInfo& record) noexcept;
 void ParseHumanAttributesEx(json::Value attributes, HumanAttributesInfoEx& record) noexcept;

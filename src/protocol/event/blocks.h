@@ -52,13 +52,13 @@ std::uint32_t readBits(json::Value words, Names names) noexcept;
 // "GroupID", "CountInGroup" and "IndexInGroup" go into the event's stuFileInfo and hold for the events after
 // it. The frame has read them already; most events read them once more, in one of three ways.
 
-// A key that is missing becomes 0.
-template <class Event>
+// A key that is missing becomes 0, and a negative one too; readGroup<std::int32_t> keeps its bits.
+template <class Number = std::uint32_t, class Event>
 void readGroup(EventContext& ctx, Event& e) noexcept {
     EventFileInfo& group = ctx.source.stuFileInfo;
-    group.nGroupID = ctx.data["GroupID"];
-    group.byCountInGroup = ctx.data["CountInGroup"];
-    group.byIndexInGroup = ctx.data["IndexInGroup"];
+    group.nGroupID = Number{ctx.data["GroupID"]};
+    group.byCountInGroup = Number{ctx.data["CountInGroup"]};
+    group.byIndexInGroup = Number{ctx.data["IndexInGroup"]};
     e.stuFileInfo = group;
 }
 

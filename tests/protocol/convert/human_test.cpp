@@ -86,6 +86,36 @@ TEST_F(Human, HasADefaultForWhatIsMissing) {
     EXPECT_THAT(f.nAngle, Each(999));
 }
 
+TEST_F(Human, HasAFaceThatWasRecognised) {
+    const auto f = read(ParseFaceDataEx, text(R"({"Sex": "Woman", "Age": 30, "Feature": ["Smile"], "Eye": 0,
+        "Mouth": 1, "Mask": 2, "Beard": 3, "Attractive": 4, "Angle": [5, -6, 7], "FaceQuality": 8,
+        "FaceAlignScore": 9, "FaceClarity": 10, "Temp": 36.5, "TempUnit": 1, "IsOverTemp": true,
+        "IsUnderTemp": 1, "OriginalSize": {"Width": 11, "Height": 12}, "Glass": 4, "MultiFace": 13,
+        "Ratio": 1.5, "EyesDist": 14, "PitchAngle": -15, "YawAngle": 16, "RollAngle": 17,
+        "IlluminationScore": 21, "LeftEyeCoverConf": 22, "LeftCheekCoverConf": 23, "MouthCoverConf": 24,
+        "RightEyeCoverConf": 25, "RightCheekCoverConf": 26, "ChinCoverConf": 27, "BrowCoverConf": 28,
+        "NoseCoverConf": 29})"));
+    EXPECT_EQ(numbers(f.emSex, f.nAge, f.nFeatureNum, f.emFeatures[0], f.emEye, f.emMouth, f.emMask,
+                      f.emBeard, f.nAttractive, f.nAngle),
+              numbers(2, 30, 1, 2, 1, 2, 3, 0, 4, 5, -6, 7));
+    EXPECT_EQ(numbers(f.nFaceQuality, f.nFaceAlignScore, f.nFaceClarity, f.bTemp, f.dbTemp, f.emTempUnit,
+                      f.bIsOverTemp, f.bIsUnderTemp, f.nOriginalWidth, f.nOriginalHeight),
+              numbers(8, 9, 10, 1, 36.5, 1, 1, 1, 11, 12));
+    EXPECT_EQ(
+        numbers(f.emGlass, f.nMultiFace, f.fRatio, f.nEyesDist, f.nPitchAngle, f.nYawAngle, f.nRollAngle),
+        numbers(4, 13, 1.5, 14, -15, 16, 17));
+    const FaceDataExInfo& ex = *f.pstuFaceDataEx;
+    EXPECT_EQ(numbers(ex.nIlluminationScore, ex.nLeftEyeCoverConf, ex.nLeftCheekCoverConf, ex.nMouthCoverConf,
+                      ex.nRightEyeCoverConf, ex.nRightCheekCoverConf, ex.nChinCoverConf, ex.nBrowCoverConf,
+                      ex.nNoseCoverConf),
+              numbers(21, 22, 23, 24, 25, 26, 27, 28, 29));
+
+    const auto none = read(ParseFaceDataEx, text(R"({"Attractive": 101, "Glass": 2.0, "TempUnit": 3})"));
+    EXPECT_EQ(numbers(none.nAge, none.nAttractive, none.nFaceClarity, none.emGlass, none.bTemp,
+                      none.emTempUnit, none.nAngle),
+              numbers(-1, -1, -1, 0, 0, -1, 0, 0, 0));
+}
+
 TEST_F(Human, HasAFaceWithABody) {
     const auto face = read(ParseFaceBodyFaceAttributes,
                            text(R"({"Sex": "Woman", "Age": 30, "Glasses": 2, "Beard": 0, "Emotion": 3,
