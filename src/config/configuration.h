@@ -169,6 +169,11 @@ constexpr Reading tableOf(Types type) {
     reading.types = type;
     return reading;
 }
+// ... and for records that have to keep what the caller has there.
+constexpr Reading uncleared(Reading reading) {
+    reading.clear = Clear::nothing;
+    return reading;
+}
 constexpr Writing rootOf(Root root) { return {.root = root, .tooSmall = TooSmall::null}; }
 
 struct Configuration;
