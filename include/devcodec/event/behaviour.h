@@ -5,7 +5,9 @@
  *   0x9    MoveDetection    DEV_EVENT_MOVE_DETECTION_INFO
  *   0xb    RioterDetection  DEV_EVENT_RIOTER_DETECTION_INFO
  *   0x112  RunDetection     DEV_EVENT_RUNDETECTION_INFO
- *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO */
+ *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO
+ *   0x29a  WalkDetection    DEV_EVENT_WALK_DETECTION_INFO
+ *   0x29b  BackToDetection  DEV_EVENT_BACK_TO_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
 
@@ -263,6 +265,35 @@ typedef struct DEV_EVENT_IVS_CLIMB_INFO {
     uint8_t byReserved5[860];
 } DEV_EVENT_IVS_CLIMB_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_IVS_CLIMB_INFO, 2048, stuSceneImage, 1168);
+
+typedef struct DEV_EVENT_WALK_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    uint32_t emClass;
+    DateTimeUtc stuUTC;
+    double dbPTS;
+    int32_t nEventID;
+    int32_t nPresetID;
+    uint8_t byReserved[1024];
+} DEV_EVENT_WALK_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_WALK_DETECTION_INFO, 1216, nPresetID, 188);
+
+typedef struct DEV_EVENT_BACK_TO_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    uint32_t emClass;
+    DateTimeUtc stuUTC;
+    double dbPTS;
+    int32_t nEventID;
+    int32_t nPresetID;
+    int32_t bRealUTC;
+    uint8_t byReserved1[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved2[2044];
+} DEV_EVENT_BACK_TO_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_BACK_TO_DETECTION_INFO, 2280, stuRealUTC, 200);
 
 #pragma pack(pop)
 

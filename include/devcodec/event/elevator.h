@@ -108,6 +108,22 @@ typedef struct DEV_EVENT_DOOR_STATE_DETECTION_INFO {
 } DEV_EVENT_DOOR_STATE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_DOOR_STATE_DETECTION_INFO, 4392, nObjectNum, 3376);
 
+/* DoorStatus */
+typedef struct DEV_EVENT_DOOR_STATUS_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szSN[256];
+    uint32_t emStatus; /* 0 unknown, 1 open, 2 close, 3 close always, 4 open always */
+    int32_t bRealUTC;
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved[972];
+} DEV_EVENT_DOOR_STATUS_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_DOOR_STATUS_INFO, 1456, stuRealUTC, 448);
+
 #pragma pack(pop)
 
 #endif

@@ -1,15 +1,22 @@
-/* Fire and smoke, objects in the passages of fire engines, and people who leave an area.
+/* Fire and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
  *
- *   0x1000001  HYFireDetection          DEV_EVENT_HYFIRE_DETECTION_INFO
- *   0x1000002  HYSmogDetection          DEV_EVENT_HYSMOG_DETECTION_INFO
- *   0x1000003  InFirePassageDetection   DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO
- *   0x1000004  OutFirePassageDetection  DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO
- *   0x1000005  ManLeavingDetection      DEV_EVENT_MAN_LEAVING_DETECTION_INFO */
+ *   0x324      FireLaneDetection         DEV_EVENT_FIRE_LANE_DETECTION_INFO
+ *   0x491      FireAwayFromManDetection  DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO
+ *   0x4b3      FlameExtinguish           DEV_EVENT_FLAME_EXTINGUISH_INFO
+ *   0x4b4      FlameOverSize             DEV_EVENT_FLAME_OVER_SIZE_INFO
+ *   0x4b5      FlameUnderSize            DEV_EVENT_FLAME_UNDER_SIZE_INFO
+ *   0x4df      BurningWarning            DEV_EVENT_BURNING_WARNING_INFO
+ *   0x1000001  HYFireDetection           DEV_EVENT_HYFIRE_DETECTION_INFO
+ *   0x1000002  HYSmogDetection           DEV_EVENT_HYSMOG_DETECTION_INFO
+ *   0x1000003  InFirePassageDetection    DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000004  OutFirePassageDetection   DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000005  ManLeavingDetection       DEV_EVENT_MAN_LEAVING_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_FIRE_CONTROL_H
 #define DEVCODEC_EVENT_FIRE_CONTROL_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
+#include <devcodec/non_motor.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
@@ -156,6 +163,107 @@ typedef struct DEV_EVENT_MAN_LEAVING_DETECTION_INFO {
     uint8_t byReserved2[1024];
 } DEV_EVENT_MAN_LEAVING_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_MAN_LEAVING_DETECTION_INFO, 2752, szSourceID, 1696);
+
+typedef struct DEV_EVENT_FIRE_LANE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    int32_t nRuleID;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[64];
+    EventFileInfo stuFileInfo;
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint32_t emMoveState;   /* 0 unknown, 1 enter, 2 leave */
+    uint32_t emOilCapState; /* 0 unknown, 1 open, 2 closed */
+    KZ_MSG_OBJECT stuVehicle;
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint8_t byReserved1[4];
+    int32_t bRealUTC;
+    uint8_t byReserved2[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved3[1020];
+    int32_t bMisReport;
+    uint8_t byReserved4[1020];
+} DEV_EVENT_FIRE_LANE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_LANE_DETECTION_INFO, 70992, bMisReport, 69968);
+
+typedef struct DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[32];
+    double dbPTS;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    KZ_MSG_OBJECT stuObject;
+    uint32_t nRuleID;
+    uint8_t byReserved[1020];
+} DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO, 3784, nRuleID, 2760);
+
+typedef struct DEV_EVENT_FLAME_EXTINGUISH_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    uint32_t nPresetId;
+    uint32_t nObjectId;
+    GpsPosition stuGPS;
+    uint8_t byReserved1[64];
+    int32_t nPosition[3];
+    uint8_t byReserved2[28];
+    uint32_t nThermoHFOV;
+    uint32_t nThermoVFOV;
+    char szLocaleTime[24];
+    char szEventName[64];
+    uint8_t byReserved3[1024];
+} DEV_EVENT_FLAME_EXTINGUISH_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FLAME_EXTINGUISH_INFO, 2360, szEventName, 1272);
+
+typedef struct DEV_EVENT_FLAME_OVER_SIZE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    uint32_t nPresetId;
+    uint32_t nObjectId;
+    ShortRect stuBoundingBox;
+    GpsPosition stuGPS;
+    uint8_t byReserved1[64];
+    int32_t nPosition[3];
+    uint8_t byReserved2[28];
+    uint32_t nThermoHFOV;
+    uint32_t nThermoVFOV;
+    char szLocaleTime[24];
+    char szEventName[64];
+    float fTemperature;
+    uint8_t byReserved3[1020];
+} DEV_EVENT_FLAME_OVER_SIZE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FLAME_OVER_SIZE_INFO, 2368, fTemperature, 1344);
+typedef DEV_EVENT_FLAME_OVER_SIZE_INFO DEV_EVENT_FLAME_UNDER_SIZE_INFO;
+
+typedef struct DEV_EVENT_BURNING_WARNING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nPositionNum;
+    int32_t nPosition[3];
+    uint8_t byReserved[1028];
+} DEV_EVENT_BURNING_WARNING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_BURNING_WARNING_INFO, 2152, nPosition, 1112);
 
 #pragma pack(pop)
 

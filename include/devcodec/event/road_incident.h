@@ -1,14 +1,20 @@
-/* What blocks a road: accidents and jams.
+/* What blocks a road: accidents, jams, construction sites, things that lie on it.
  *
- *   0x16   TrafficAccident       DEV_EVENT_TRAFFICACCIDENT_INFO
- *   0x1b   TrafficJam            DEV_EVENT_TRAFFICJAM_INFO
- *   0x12f  TrafficIdle           DEV_EVENT_TRAFFIC_IDLE_INFO
- *   0x163  TrafficJamForbidInto  DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO */
+ *   0x16   TrafficAccident                DEV_EVENT_TRAFFICACCIDENT_INFO
+ *   0x1b   TrafficJam                     DEV_EVENT_TRAFFICJAM_INFO
+ *   0x12f  TrafficIdle                    DEV_EVENT_TRAFFIC_IDLE_INFO
+ *   0x163  TrafficJamForbidInto           DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO
+ *   0x271  TrafficRoadBlock               DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO
+ *   0x272  TrafficRoadConstruction        DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO
+ *   0x33b  RoadOccupationByForeignObject  DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO
+ *   0x35e  RoadObstacleDetection          DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_ROAD_INCIDENT_H
 #define DEVCODEC_EVENT_ROAD_INCIDENT_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/listed_object.h>
 #include <devcodec/object.h>
+#include <devcodec/picture.h>
 #include <devcodec/scene.h>
 #include <devcodec/traffic.h>
 
@@ -150,6 +156,86 @@ typedef struct DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO {
     EventResolution stuResolution;
 } DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO, 7512, stuResolution, 7508);
+
+typedef struct DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    Rect stuBoundingBox; /* of what blocks the road */
+    int32_t nLane;
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved1[4];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT* pstuObjects;
+    TrackedObject* pstuRoadcones;
+    int32_t nRoadconeNum;
+    uint8_t byReserved2[4];
+    GpsInfo stuGPS;
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[30];
+    uint8_t byReserved3[3888];
+} DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO, 6448, stuDetectRegion, 2440);
+
+typedef struct DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    Rect stuBoundingBox; /* of what blocks the road */
+    int32_t nLane;
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved1[4];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    int32_t nConstructionNum;
+    GpsInfo stuGPS;
+    ConstructionObject* pstuConstructions;
+    uint32_t nPresetID;
+    uint8_t byReserved2[4028];
+} DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO, 6448, nPresetID, 2416);
+
+typedef struct DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint32_t emClass;
+    uint32_t nSequence;
+    char szObjectType[16];
+    char szDetectRegionName[128];
+    int32_t nViolationSnapSource;
+    uint8_t byReserved[880];
+} DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO, 1264, nViolationSnapSource, 380);
+
+typedef struct DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO {
+    int32_t nAction;
+    int32_t nChannelID;
+    char szName[128];
+    double dbPTS;
+    uint32_t emClass;
+    DateTimeUtc stuUTC;
+    uint32_t nRuleID;
+    uint8_t byReserved[1020];
+} DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO, 1208, nRuleID, 184);
 
 #pragma pack(pop)
 

@@ -3,7 +3,9 @@
  *   0x13   VideoAbnormalDetection     DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO
  *   0x308  FogDetection               DEV_EVENT_FOG_DETECTION_INFO
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
- *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO */
+ *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
+ *   0x365  VideoNormalDetection       DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO
+ *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO */
 #ifndef DEVCODEC_EVENT_SCENE_STATE_H
 #define DEVCODEC_EVENT_SCENE_STATE_H
 
@@ -119,6 +121,35 @@ typedef struct DEV_EVENT_SEWAGE_DETECTION_INFO {
     uint8_t byReserved3[1068];
 } DEV_EVENT_SEWAGE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SEWAGE_DETECTION_INFO, 1416, stuSceneImage, 328);
+
+/* emType is what the event says of the picture: 0 unknown, 1 loss, 2 cover, 3 frozen, 4 light, 5 dark, 6
+ * scene change, 7 striation, 8 noise, 9 unbalance, 10 blur, 11 contrast, 12 motion, 13 flickering, 14 colour,
+ * 15 out of focus, 16 over-exposure, 17 dramatic change, 18 black and white, 19 snow noise. */
+typedef struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    int32_t nEventID;
+    DateTimeUtc stuUTC;
+    double dbPTS;
+    uint32_t emType;
+    uint8_t byReserved[260];
+} DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO, 320, emType, 56);
+
+/* A channel that can't be analysed. */
+typedef struct DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    double dbPTS;
+    char szName[128];
+    char szClass[16];
+    char szStatus[32];
+    uint8_t byReserved[1024];
+} DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO, 2320, szStatus, 1264);
 
 #pragma pack(pop)
 

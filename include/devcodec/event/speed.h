@@ -1,7 +1,9 @@
-/* Vehicles that drive too fast or too slowly.
+/* Vehicles that drive too fast or too slowly, and alarms of radars that measure them.
  *
- *   0x106  TrafficOverSpeed   DEV_EVENT_TRAFFIC_OVERSPEED_INFO
- *   0x107  TrafficUnderSpeed  DEV_EVENT_TRAFFIC_UNDERSPEED_INFO */
+ *   0x106  TrafficOverSpeed      DEV_EVENT_TRAFFIC_OVERSPEED_INFO
+ *   0x107  TrafficUnderSpeed     DEV_EVENT_TRAFFIC_UNDERSPEED_INFO
+ *   0x25c  RadarSpeedLimitAlarm  DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO
+ *   0x421  LinkAgeRadarAlarm     DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO */
 #ifndef DEVCODEC_EVENT_SPEED_H
 #define DEVCODEC_EVENT_SPEED_H
 
@@ -122,6 +124,44 @@ typedef struct DEV_EVENT_TRAFFIC_UNDERSPEED_INFO {
     uint8_t byReserved10[1008];
 } DEV_EVENT_TRAFFIC_UNDERSPEED_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_UNDERSPEED_INFO, 8576, nTransferMode, 7564);
+
+typedef struct DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szAddress[32];
+    int32_t nSpeed;
+    DateTimeUtc stuUTC;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved[1156];
+} DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO, 1248, nIndexInGroup, 88);
+
+typedef struct DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    uint32_t nUTCMS;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nAlarmFlag;
+    int32_t nUpDownGoing; /* as the device sends it; -1 unknown */
+    int32_t nTrackID;     /* this and what follows: of the object that the radar tracks */
+    int32_t nSpeed;
+    int32_t nLongitude;
+    int32_t nLatitude;
+    char szTargetUUID[32];
+    uint8_t byReserved2[224];
+    int32_t bRealUTC;
+    uint8_t byReserved3[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved4[2044];
+} DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO, 2576, stuRealUTC, 496);
 
 #pragma pack(pop)
 

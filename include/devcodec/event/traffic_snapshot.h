@@ -1,9 +1,10 @@
-/* Vehicles that pass a gate, and pictures that a road camera was told to take.
+/* Vehicles that pass a gate or a scale, and pictures that a road camera was told to take.
  *
- *   0x18   TrafficGate          DEV_EVENT_TRAFFICGATE_INFO
- *   0x19   TrafficSnapshot      DEV_EVENT_TRAFFICSNAP_INFO
- *   0x118  TrafficManualSnap    DEV_EVENT_TRAFFIC_MANUALSNAP_INFO
- *   0x169  TrafficComparePlate  DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO */
+ *   0x18   TrafficGate            DEV_EVENT_TRAFFICGATE_INFO
+ *   0x19   TrafficSnapshot        DEV_EVENT_TRAFFICSNAP_INFO
+ *   0x118  TrafficManualSnap      DEV_EVENT_TRAFFIC_MANUALSNAP_INFO
+ *   0x169  TrafficComparePlate    DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO
+ *   0x320  TrafficCarMeasurement  DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 #define DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 
@@ -198,6 +199,54 @@ typedef struct DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO {
     uint8_t byReserved3[948];
 } DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO, 8608, stuBackSnapTime, 7624);
+
+/* A vehicle that was weighed and measured.
+ *
+ * Plate colours: 0 unknown, 1 other, 2 blue, 3 yellow, 4 white, 5 black, 6 red, 7 green, 8 shadow green, 9
+ * yellow and green, 10 black on yellow, 11 white on blue, 12 white on black. */
+typedef struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    EventFileInfo stuFileInfo;
+    int32_t nEventID;
+    uint32_t nSpeed;
+    int32_t emTriggerType;  /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t emTriggerOccur; /* 0 or 1 as the device sends it; -1 unknown */
+    uint32_t nMark;
+    uint32_t nSource;
+    uint32_t nFrameSequence;
+    int32_t nLane;
+    DateTimeUtc stuRedLightUTC;
+    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    EventCardInfo stuCardInfo;
+    uint32_t emJunctionDirection; /* 0 unknown, 1 obverse, 2 reverse */
+    int32_t emLightState;         /* the device's 1, 2 and 3 as 3, 1 and 2; 0 unknown */
+    uint32_t emOpenStrobeState;   /* 0 unknown, 1 close, 2 auto, 3 manual */
+    uint32_t emVehicleDirection;  /* 0 unknown, 1 head, 2 tail, 3 side */
+    uint32_t emMainSeat;          /* 0 unknown, 1 with safe belt, 2 without safe belt */
+    uint32_t emSlaveSeat;         /* 0 unknown, 1 with safe belt, 2 without safe belt */
+    char szFrontPlateNumber[64];
+    uint32_t emFrontPlateColor;
+    char szBackPlateNumber[64];
+    uint32_t emBackPlateColor;
+    uint8_t byReserved1[128];
+    CarWeightInfo stuCarWeightInfo;
+    RadarVehicleInfo stuRadarInfo;
+    EVENT_COMM_INFO stuCommInfo;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved2[4];
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    int32_t nDistanceHead;
+    int32_t nDistanceTail;
+    uint8_t byReserved3[1008];
+} DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO, 8840, nDistanceTail, 7828);
 
 #pragma pack(pop)
 

@@ -24,7 +24,6 @@ const EventRow rows[] = {
     {0x115}, // TakenAwayDetection
     {0x116}, // ParkingDetection
     {0x117}, // FaceRecognition
-    {0x119}, // TrafficFlowStat
     {0x11c}, // VideoMotion
     {0x11d}, // AlarmLocal
     {0x11e}, // PrisonerRiseDetection
@@ -127,14 +126,12 @@ const EventRow rows[] = {
     {0x259}, // AirplaneDetect
     {0x25a}, // PhoneCallDetect
     {0x25b}, // SmokingDetect
-    {0x25c}, // RadarSpeedLimitAlarm
     {0x25d}, // WaterLevelDetection
     {0x262}, // QueueStayDetection
     {0x263}, // QueueNumDetection
     {0x264}, // GenerateGraphDetection
     {0x266}, // HelmetDetection
     {0x267}, // DepositDetection
-    {0x268}, // HotSpotWarning
     {0x269}, // WeighingPlatformDetection
     {0x26a}, // ClassroomBehavior
     {0x26b}, // VehicleDistanceNear
@@ -143,12 +140,9 @@ const EventRow rows[] = {
     {0x26e}, // WorkClothesDetection
     {0x26f}, // SecurityGatePersonAlarm
     {0x270}, // StayAloneDetection
-    {0x271}, // TrafficRoadBlock
-    {0x272}, // TrafficRoadConstruction
     {0x274}, // WorkStatDetection
     {0x275}, // InfraredBlock
     {0x277}, // IntelliShelf
-    {0x278}, // PanoramaShot
     {0x279}, // SmartMotionHuman
     {0x27a}, // SmartMotionVehicle
     {0x27b}, // CarDrivingInOut
@@ -175,8 +169,6 @@ const EventRow rows[] = {
     {0x296}, // AudioIntensity
     {0x297}, // ParkingLotStatusDetection
     {0x299}, // DregsUncoveredDetection
-    {0x29a}, // WalkDetection
-    {0x29b}, // BackToDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
     {0x29e}, // SleepDetect
@@ -184,8 +176,6 @@ const EventRow rows[] = {
     {0x300}, // PlayMobilephone
     {0x301}, // FinanceContrabandDetect
     {0x302}, // FinanceCashTransaction
-    {0x303}, // AnatomyTempDetect
-    {0x305}, // DoorStatus
     {0x306}, // KzopCustom
     {0x307}, // KzopCustomOnce
     {0x309}, // TrafficVehicleRacing
@@ -200,11 +190,9 @@ const EventRow rows[] = {
     {0x314}, // BigBaggageDetection
     {0x316}, // TicketEvadeDetection
     {0x319}, // TrafficOverGuideLine
-    {0x320}, // TrafficCarMeasurement
     {0x321}, // TrafficWrongTurnLight
     {0x322}, // TrafficRearendAccident
     {0x323}, // _DoTalkAction_
-    {0x324}, // FireLaneDetection
     {0x328}, // TrafficNonMotorRetrograde
     {0x329}, // TrafficNonMotorOverStopLine
     {0x330}, // CarDrivingIn
@@ -215,8 +203,6 @@ const EventRow rows[] = {
     {0x336}, // TrafficBoardDetect
     {0x337}, // TrafficVisibilityDetect
     {0x338}, // TrafficVehicleCleanlinessDetect
-    {0x33b}, // RoadOccupationByForeignObject
-    {0x33c}, // TrafficFlowOver
     {0x33d}, // GoodsDetection
     {0x33e}, // ConveyorBlockDetection
     {0x33f}, // AnythingDetect
@@ -241,15 +227,12 @@ const EventRow rows[] = {
     {0x359}, // TrafficCrossingGuardrail
     {0x35a}, // Emergency
     {0x35b}, // TrafficParkingStatistics
-    {0x35c}, // HeatImagingTemper
     {0x35d}, // ScalperAlarm
-    {0x35e}, // RoadObstacleDetection
     {0x35f}, // TrafficBrigandageCar
     {0x360}, // TrafficCounterfeitPlateCar
     {0x361}, // TrafficFakePlateCar
     {0x363}, // WaterColorDetection
     {0x364}, // TrafficMotorcycleForbid
-    {0x365}, // VideoNormalDetection
     {0x366}, // TrafficTurnRightOverLine
     {0x367}, // ManualAlarm
     {0x368}, // TrafficVehicleDriveOnLine
@@ -269,7 +252,6 @@ const EventRow rows[] = {
     {0x378}, // AIPickDetect
     {0x379}, // TrafficLightFault
     {0x37a}, // TrafficLaneIndicatorFault
-    {0x37b}, // WaterSpeedDetection
     {0x37c}, // TrafficParkingBacking
     {0x37d}, // ValveAbnormal
     {0x37e}, // DischargePortAbnormal
@@ -288,7 +270,6 @@ const EventRow rows[] = {
     {0x38b}, // PersonnelCoexistence
     {0x38c}, // GenealAttitude
     {0x38d}, // CashBoxState
-    {0x38e}, // LeakageDetection
     {0x38f}, // LadleNoDetection
     {0x390}, // FishingDetection
     {0x391}, // AlarmAccessory
@@ -298,7 +279,6 @@ const EventRow rows[] = {
     {0x395}, // CrowdLevelDetection
     {0x396}, // RegionDefenseDetection
     {0x397}, // DustbinDetection
-    {0x398}, // DialRecognition
     {0x399}, // OCRDetection
     {0x39a}, // RoadConditionsDetection
     {0x39b}, // NearObjectDetect
@@ -327,16 +307,8 @@ const EventRow rows[] = {
     {0x414}, // TankOverflowDetection
     {0x416}, // DustbinRetreat
     {0x417}, // ScrapsteelDetect
-    {0x418}, // SignalLightOnDetection
-    {0x419}, // SignalLightFlashYellowDetection
-    {0x41a}, // SignalLightNotBrightEnoughDetection
-    {0x41b}, // SignalLightBlockingDetection
-    {0x41c}, // SingleColorLightAlwaysOnDetection
-    {0x41d}, // LEDScreenNotLightUpDetection
-    {0x41e}, // SignalLightOffDetection
     {0x41f}, // PicCompareDetection
     {0x420}, // ChangeDetection
-    {0x421}, // LinkAgeRadarAlarm
     {0x422}, // VehicleState
     {0x423}, // PassWindowDelivery
     {0x425}, // WasteMixedInvest
@@ -344,14 +316,10 @@ const EventRow rows[] = {
     {0x427}, // PersonCarryTrashBag
     {0x428}, // UnattendedDetention
     {0x429}, // DropDetection
-    {0x42a}, // TemperatureAlarm
-    {0x42b}, // HumidityAlarm
-    {0x42c}, // PowerSwitcherAlarm
     {0x42d}, // GasTankDetection
     {0x42e}, // TrafficOccupyingThePath
     {0x42f}, // IllegalCarriage
     {0x430}, // SiliconFirePutterDetection
-    {0x431}, // MethaneAlarm
     {0x432}, // TorpedoDetect
     {0x433}, // FinancialCabinetAlarmEvent
     {0x434}, // ScrapsteelDangerDetect
@@ -377,15 +345,12 @@ const EventRow rows[] = {
     {0x44a}, // CertificateMismatchVehicle
     {0x44b}, // XRayDetectPackage
     {0x44c}, // ConveyorSthToNthDetection
-    {0x44d}, // CoLowAlarm
-    {0x44e}, // CoHighAlarm
     {0x44f}, // TimeChangeForQmSDK
     {0x450}, // CigaretteCaseDetection
     {0x451}, // ConveyorBeltStatus
     {0x452}, // HospitalTalkControl
     {0x453}, // PassengerFlowAlarm
     {0x454}, // SchoolBusSwipeCard
-    {0x455}, // ColdSpotWarning
     {0x456}, // TrafficPlateAbnormal
     {0x457}, // TrafficAccelerationRapid
     {0x458}, // TrafficTurnSharp
@@ -405,7 +370,6 @@ const EventRow rows[] = {
     {0x467}, // TrafficAssistantDriverCalling
     {0x468}, // TrafficVehicleInArea
     {0x469}, // TrafficNotAfterHorizontalPeople
-    {0x46a}, // WaterloggedDetection
     {0x46b}, // TrafficDriverSunVisor
     {0x46c}, // WorkCheck
     {0x46d}, // PersonPeccancy
@@ -438,7 +402,6 @@ const EventRow rows[] = {
     {0x48e}, // IllegalADBoardDetection
     {0x48f}, // GrainHeightDetection
     {0x490}, // ObjectChangeDetection
-    {0x491}, // FireAwayFromManDetection
     {0x492}, // TruckNotCleanForKVLO
     {0x495}, // MaterialFlowStatusDetection
     {0x496}, // RuleCorrelationAlarm
@@ -451,7 +414,6 @@ const EventRow rows[] = {
     {0x49d}, // TrafficFogDetection
     {0x49e}, // CropDetection
     {0x49f}, // EnclosureAlarm
-    {0x4a0}, // HeatImagingTemperInfo
     {0x4a1}, // TrafficStraightRunRedLight
     {0x4a2}, // TrafficLeftRunRedLight
     {0x4a3}, // TrafficRightRunRedLight
@@ -465,16 +427,11 @@ const EventRow rows[] = {
     {0x4ac}, // PrisonerStandRiseDetection
     {0x4ad}, // PrisonerKeyPeoRiseDetection
     {0x4ae}, // NaturalDisasterDetection
-    {0x4af}, // PreHeatImagingTemper
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
     {0x4b2}, // Mosaic
-    {0x4b3}, // FlameExtinguish
-    {0x4b4}, // FlameOverSize
-    {0x4b5}, // FlameUnderSize
     {0x4b6}, // AttendanceRateDetection
     {0x4b7}, // SeatingRateDetection
-    {0x4b8}, // AudioAnalysis
     {0x4b9}, // StealOil
     {0x4ba}, // VisionLangModelDetection
     {0x4bb}, // BetweenRulesTemperDiffAlarm
@@ -485,17 +442,9 @@ const EventRow rows[] = {
     {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange
-    {0x4c5}, // SignalLightSkewDetection
     {0x4c6}, // PublicSecurityAbnormal
-    {0x4c7}, // PatrolTaskFailure
-    {0x4c8}, // TrafficFacilitiesAbnormal
     {0x4c9}, // IntelliTaskCustomEvent
-    {0x4ca}, // RoadSurfaceCollapse
-    {0x4cb}, // InfraredTemperatureDetection
-    {0x4cc}, // HighwayDisasterDetection
-    {0x4cd}, // SonarAlarm
     {0x4ce}, // CarryMobilephone
-    {0x4cf}, // IVSChannelAbnormal
     {0x4d1}, // QuantifyMutation
     {0x4d2}, // QuantifyTrend
     {0x4d3}, // CrowdPostureDetection
@@ -508,17 +457,13 @@ const EventRow rows[] = {
     {0x4dc}, // ForeignDetection
     {0x4dd}, // VehicleAttendanceSuccessEvent
     {0x4de}, // ProxyCustomerCustodyDetection
-    {0x4df}, // BurningWarning
     {0x4e0}, // TrafficWeightStat
-    {0x4e1}, // SignalLightSingleLampAlwaysOn
     {0x4e2}, // TrafficDistractDriving
     {0x4e3}, // ShakeDetection
     {0x4e5}, // TrafficOverTakeDuringMeeting
-    {0x4e6}, // RiversideGarbageDetection
     {0x4e9}, // PVForeignObjectDetect
     {0x4ea}, // AntiHangingSuicideDetection
     {0x4eb}, // PedestrianPairDetection
-    {0x4ec}, // Manhole
     {0x4ed}, // TrafficNotAllowlistCar
     {0x4ee}, // VisionUnderstanding
     {0x4ef}, // Duress

@@ -67,8 +67,14 @@ void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB
 }
 
 const EventRow rows[] = {
-    event<fillLeftDetection>(0x5),   event<fillWanderDetection>(0x7), event<fillMoveDetection>(0x9),
-    event<fillRioterDetection>(0xb), event<fillRunDetection>(0x112),  event<fillClimbDetection>(0x128),
+    event<fillLeftDetection>(0x5),
+    event<fillWanderDetection>(0x7),
+    event<fillMoveDetection>(0x9),
+    event<fillRioterDetection>(0xb),
+    event<fillRunDetection>(0x112),
+    event<fillClimbDetection>(0x128),
+    event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>(0x29a),
+    event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>(0x29b),
 };
 
 } // namespace

@@ -53,7 +53,15 @@ void fillDoorState(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATE_DET
     e.pstuObjects = makeList<ParseMsgObject>(data["Objects"], ctx.heap, e.nObjectNum);
 }
 
+constexpr std::string_view doorNames[] = {"", "Open", "Close", "CloseAlways", "OpenAlways"};
+
+void fillDoorStatus(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATUS_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emStatus = TextToEnum(data["Status"], doorNames);
+}
+
 const EventRow rows[] = {
+    event<fillDoorStatus>(0x305),
     event<fillDoorState>(0x424),
     event<fillWorkInfo>(0x493),
     event<fillAlarm>(0x494),

@@ -14,6 +14,10 @@ constexpr std::string_view abnormalityNames[] = {
     "Loss",    "Frozen",       "Blind",          "SceneChange", "Dark",       "Light",      "Unbalance",
     "Noise",   "Striation",    "Blur",           "Contrast",    "Motion",     "Filckering", "Color",
     "UnFocus", "OverExposure", "DramaticChange", "SnowNoise",   "NoVideoData"};
+constexpr std::string_view pictureStateNames[] = {
+    "",          "Loss",    "Cover",        "Frozen",         "Light",      "Dark",     "SceneChange",
+    "Striation", "Noise",   "Unbalance",    "Blur",           "Contrast",   "Motion",   "Filckering",
+    "Color",     "UnFocus", "OverExposure", "DramaticChange", "BlackWhite", "SnowNoise"};
 constexpr std::string_view fogEventNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view fogLevelNames[] = {"", "No", "Blue", "Yellow", "Orange", "Red"};
 
@@ -61,11 +65,18 @@ void fillSewage(EventContext& ctx, json::Value data, DEV_EVENT_SEWAGE_DETECTION_
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
 }
 
+void fillVideoNormal(EventContext&, json::Value data, DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO& e) {
+    e.emType = TextToEnum(data["Type"], pictureStateNames);
+}
+
+void fillChannelAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Status"].text(e.szStatus);
+}
+
 const EventRow rows[] = {
-    event<fillVideoAbnormal>(0x13),
-    event<fillFog>(0x308),
-    event<fillPowerLine>(0x318),
-    event<fillSewage>(0x362),
+    event<fillVideoAbnormal>(0x13), event<fillFog>(0x308),         event<fillPowerLine>(0x318),
+    event<fillSewage>(0x362),       event<fillVideoNormal>(0x365), event<fillChannelAbnormal>(0x4cf),
 };
 
 } // namespace

@@ -1,4 +1,4 @@
-// Vehicles that drive too fast or too slowly, at one place or over a stretch of road.
+// Vehicles that drive too fast or too slowly, at one place or over a stretch of road, and alarms of radars.
 
 #include "protocol/event/blocks.h"
 #include "utils/log.h"
@@ -40,9 +40,28 @@ void fillUnderSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_UNDER
     if (e.pstuRegionInfo) data["Custom"]["RegionInfo"]["Name"].text(e.pstuRegionInfo->szName);
 }
 
+void fillRadarLimit(EventContext& ctx, json::Value data, DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Address"].text(e.szAddress);
+}
+
+void fillRadarAlarm(EventContext& ctx, json::Value data, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nAlarmFlag = data["AlarmFlag"];
+    e.nUpDownGoing = numberOr(data["UpDownGoing"], -1);
+    const json::Value tracked = data["TrackObject"];
+    e.nTrackID = tracked["TrackID"];
+    e.nSpeed = tracked["Speed"];
+    e.nLongitude = tracked["Longitude"];
+    e.nLatitude = tracked["Latitude"];
+    tracked["TargetUUID"].text(e.szTargetUUID);
+}
+
 const EventRow rows[] = {
     event<fillOverSpeed>(0x106),
     event<fillUnderSpeed>(0x107),
+    event<fillRadarLimit>(0x25c),
+    event<fillRadarAlarm>(0x421),
 };
 
 } // namespace

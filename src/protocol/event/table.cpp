@@ -35,17 +35,24 @@ struct EventIndex {
         ADD(driverViolation);
         ADD(elevator);
         ADD(fireControl);
+        ADD(inspection);
         ADD(junction);
         ADD(junctionViolation);
         ADD(lane);
         ADD(parking);
         ADD(parkingSpace);
+        ADD(roadCondition);
         ADD(roadIncident);
         ADD(sceneState);
+        ADD(sensor);
+        ADD(signalLight);
         ADD(silent);
         ADD(speed);
+        ADD(temperature);
+        ADD(trafficFlow);
         ADD(trafficRestriction);
         ADD(trafficSnapshot);
+        ADD(water);
     }
 #undef ADD
 };

@@ -1,4 +1,4 @@
-// Vehicles that pass a gate, and pictures that a road camera was told to take.
+// Vehicles that pass a gate or a scale, and pictures that a road camera was told to take.
 
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
@@ -139,11 +139,44 @@ void fillComparePlate(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_COM
     readSnapTime(times["BackUTC"], times["BackUTCMS"], e.stuBackSnapTime);
 }
 
+constexpr std::string_view junctionDirectionNames[] = {"", "Obverse", "Reverse"};
+constexpr std::string_view barrierNames[] = {"", "Close", "Auto", "Manual"};
+// clang-format off
+constexpr std::string_view plateColorNames[] = {
+    "Unknown", "Other", "Blue", "Yellow", "White", "Black", "Red", "Green", "ShadowGreen", "YellowGreen",
+    "YellowbottomBlackText", "BluebottomWhiteText", "BlackBottomWhiteText"};
+// clang-format on
+
+void fillMeasurement(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+    e.emTriggerOccur = GetJsonIntInRange(data["TriggerOccur"], 0, 1, -1);
+    e.emSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
+    e.stuRedLightUTC = MakeDateTimeUtc(data["RedLightUTC"].u32());
+    constexpr std::int32_t lightStates[] = {0, 3, 1, 2};
+    e.emLightState = lightStates[IntUpTo(data["LightState"], 3)];
+    readCard(data["CardInfo"], e.stuCardInfo);
+    e.emJunctionDirection = TextToEnum(data["JunctionDirection"], junctionDirectionNames);
+    e.emOpenStrobeState = TextToEnum(data["OpenStrobeState"], barrierNames);
+    e.emVehicleDirection = TextToEnum(data["VehicleDirection"], vehicleDirectionNames);
+    e.emMainSeat = SafeBeltStateFromText(data["MainSeat"].str());
+    e.emSlaveSeat = SafeBeltStateFromText(data["SlaveSeat"].str());
+    e.nDistanceHead = data["DistanceHead"];
+    e.nDistanceTail = data["DistanceTail"];
+
+    const json::Value plates = data["PlateInfo"];
+    plates["FrontPlateNumber"].text(e.szFrontPlateNumber);
+    e.emFrontPlateColor = TextToEnum(plates["FrontPlateColor"], plateColorNames);
+    plates["BackPlateNumber"].text(e.szBackPlateNumber);
+    e.emBackPlateColor = TextToEnum(plates["BackPlateColor"], plateColorNames);
+    readSent<ParseCarWeightInfo>(data["CarWeightInfo"], ctx.heap, e.stuCarWeightInfo);
+    readSent<ParseRadarVehicleInfo>(data["RadarInfo"], ctx.heap, e.stuRadarInfo);
+}
+
 const EventRow rows[] = {
-    event<fillGate>(0x18),
-    event<fillSnapshot>(0x19),
-    event<fillManualSnap>(0x118),
-    event<fillComparePlate>(0x169),
+    event<fillGate>(0x18),          event<fillSnapshot>(0x19),     event<fillManualSnap>(0x118),
+    event<fillComparePlate>(0x169), event<fillMeasurement>(0x320),
 };
 
 } // namespace

@@ -112,4 +112,11 @@ TEST(BehaviourEvents, TakeWhatFits) {
     });
 }
 
+TEST(BehaviourEvents, KnowWhoWalksAndWhoTurnsAway) {
+    const auto look = [](const auto& e) { EXPECT_EQ(numbers(e.emClass, e.nPresetID), numbers(7, -1)); };
+    const std::string members = R"({"Class": "Normal", "PresetID": -1})";
+    expectEvent<DEV_EVENT_WALK_DETECTION_INFO>("WalkDetection", 0x29a, members, look);
+    expectEvent<DEV_EVENT_BACK_TO_DETECTION_INFO>("BackToDetection", 0x29b, members, look);
+}
+
 } // namespace

@@ -56,4 +56,12 @@ TEST(ElevatorEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(ElevatorEvents, TellTheStatusOfADoor) {
+    using Event = DEV_EVENT_DOOR_STATUS_INFO;
+    expectEvent<Event>("DoorStatus", 0x305, R"({"SN": "s1", "Status": "OpenAlways"})", [](const Event& e) {
+        EXPECT_STREQ(e.szSN, "s1");
+        EXPECT_EQ(e.emStatus, 4U);
+    });
+}
+
 } // namespace

@@ -94,4 +94,53 @@ TEST(FireControlEvents, HaveDefaultsForWhatTheyDoNotKnow) {
         });
 }
 
+TEST(FireControlEvents, KeepFireLanesFree) {
+    using Event = DEV_EVENT_FIRE_LANE_DETECTION_INFO;
+    const std::string members = R"({
+        "Sequence": 1, "RuleID": 2, "Objects": [{"ObjectID": 3}], "SceneImage": {"Offset": 4}, "MoveState": "Leave",
+        "OilCapState": "Open", "Vehicle": {"ObjectID": 5}, "NonMotor": {"ObjectID": 6}, "MisReport": true})";
+    expectEvent<Event>("FireLaneDetection", 0x324, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nSequence, e.nRuleID, e.nObjectNum, e.stuObjects[0].nObjectID),
+                  numbers(1, 2, 1, 3));
+        EXPECT_EQ(numbers(e.bSceneImage, e.stuSceneImage.nOffset, e.emMoveState, e.emOilCapState),
+                  numbers(1, 4, 2, 1));
+        EXPECT_EQ(numbers(e.stuVehicle.nObjectID, e.bNonMotor, e.stuNonMotor.nObjectID, e.bMisReport),
+                  numbers(5, 1, 6, 1));
+    });
+}
+
+TEST(FireControlEvents, WatchFlames) {
+    const std::string members = R"({
+        "PresetId": 1, "ObjectId": 2, "GPS": {"Longitude": 3, "Latitude": 4, "Altitude": 5.5},
+        "Position": [6, -7], "ThermoHFOV": 8, "ThermoVFOV": 9, "LocaleTime": "2024-05-06 07:08:09",
+        "BoundingBox": [1, 2, 3, 4], "Temperature": 10.5})";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.nPresetId, e.nObjectId, e.nThermoHFOV, e.nThermoVFOV), numbers(1, 2, 8, 9));
+        EXPECT_EQ(numbers(e.stuGPS.nLongitude, e.stuGPS.nLatitude, double{e.stuGPS.dbAltitude}),
+                  numbers(3, 4, 5.5));
+        EXPECT_EQ(numbers(e.nPosition), numbers(6, -7, 0));
+        EXPECT_STREQ(e.szLocaleTime, "2024-05-06 07:08:09");
+        EXPECT_STREQ(e.szEventName, "Rule 1");
+        if constexpr (requires { e.stuBoundingBox; }) {
+            EXPECT_EQ(numbers(e.stuBoundingBox.bottom, e.fTemperature), numbers(4, 10.5));
+        }
+    };
+    expectEvent<DEV_EVENT_FLAME_EXTINGUISH_INFO>("FlameExtinguish", 0x4b3, members, look);
+    expectEvent<DEV_EVENT_FLAME_OVER_SIZE_INFO>("FlameOverSize", 0x4b4, members, look);
+    expectEvent<DEV_EVENT_FLAME_UNDER_SIZE_INFO>("FlameUnderSize", 0x4b5, members, look);
+
+    using Burning = DEV_EVENT_BURNING_WARNING_INFO;
+    expectEvent<Burning>("BurningWarning", 0x4df, R"({"Position": [5, 6, 7, 8]})", [](const Burning& e) {
+        EXPECT_EQ(numbers(e.nPositionNum, e.nPosition), numbers(3, 5, 6, 7));
+    });
+    using Alone = DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO;
+    expectEvent<Alone>("FireAwayFromManDetection", 0x491,
+                       R"({"Class": "SmokeFire", "RuleID": 1, "Object": {"ObjectID": 2}})",
+                       [](const Alone& e) {
+                           EXPECT_STREQ(e.szClass, "SmokeFire");
+                           EXPECT_EQ(numbers(e.nRuleID, e.stuObject.nObjectID, e.stuSceneImage.nIndexInData),
+                                     numbers(1, 2, -1));
+                       });
+}
+
 } // namespace

@@ -3,6 +3,7 @@
 #include "protocol/event/events.h"
 
 #include <devcodec/event/city.h>
+#include <devcodec/event/traffic_flow.h>
 
 #ifndef __SANITIZE_ADDRESS__ // which has an allocator of its own
 
@@ -50,6 +51,19 @@ TEST(EventMemory, GoesWithoutPicturesThatFindNone) {
                                    EXPECT_EQ(e.nSecondEvaluation, 2);
                                }),
                 ElementsAre(0x247, 0x246, 0x253));
+}
+
+TEST(EventMemory, GoesWithoutTheExtensionsOfLanesThatFindNone) {
+    const std::string lanes = R"({"FlowStates": [{"Lane": 1}, {"Lane": 2}], "StopVehiclenum": 3})";
+    from = sizeof(TrafficFlowLaneExtInfo), to = SIZE_MAX;
+    deliver(events(event("TrafficFlowStat", lanes)), [](const Delivery& got) {
+        from = to = 0;
+        const auto& e = *static_cast<const DEV_EVENT_TRAFFIC_FLOWSTAT_INFO*>(got.structure);
+        EXPECT_EQ(numbers(e.nLaneNum, e.stuLanes[0].nLane, e.stuLanes[1].nLane, e.nStopVehiclenum),
+                  numbers(2, 1, 2, 3));
+        EXPECT_EQ(e.stuLanes[1].pstuExtension, nullptr);
+    });
+    from = to = 0;
 }
 
 TEST(DataMemory, IsMissedOnlyByWhatFindsNone) {

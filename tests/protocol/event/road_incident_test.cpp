@@ -72,4 +72,39 @@ TEST(RoadIncidents, TakeTheGroupOfTheTrafficCar) {
     EXPECT_EQ(groups, numbers(9, 3, 4, 0));
 }
 
+TEST(RoadIncidents, TellWhatLiesOnTheRoad) {
+    const std::string members = R"({
+        "Lane": 1, "PresetID": 2, "Class": "Traffic", "Sequence": 3, "RuleID": 4, "CommInfo": {"Country": "XX"},
+        "Object": {"BoundingBox": [1, 2, 3, 4]}, "Custom": {"GPS": {"Longitude": [120, 30, 0]}},
+        "Objects": [{"ObjectID": 5}, {"ObjectID": 6}], "RoadconeList": [{"ObjectID": 7}],
+        "ConsteructionList": [{"ObjectID": 8}], "DetectRegion": [[1, 2], 7, [3, 4]],
+        "ObjectType": "Box", "DetectRegionName": "Bridge", "ViolationSnapSource": -9})";
+    const auto expectBlockade = [](const auto& e) {
+        EXPECT_EQ(numbers(e.nLane, e.nPresetID, e.stuBoundingBox), numbers(1, 2, 1, 2, 3, 4));
+        EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
+        EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
+    };
+    using Block = DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO;
+    expectEvent<Block>("TrafficRoadBlock", 0x271, members, [&](const Block& e) {
+        expectBlockade(e);
+        EXPECT_EQ(numbers(e.nObjectNum, e.pstuObjects[1].nObjectID), numbers(2, 6));
+        EXPECT_EQ(numbers(e.nRoadconeNum, e.pstuRoadcones[0].nObjectID), numbers(1, 7));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 3, 4));
+    });
+    using Construction = DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO;
+    expectEvent<Construction>("TrafficRoadConstruction", 0x272, members, [&](const Construction& e) {
+        expectBlockade(e);
+        EXPECT_EQ(numbers(e.nConstructionNum, e.pstuConstructions[0].nObjectID), numbers(1, 8));
+    });
+    using Occupation = DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO;
+    expectEvent<Occupation>("RoadOccupationByForeignObject", 0x33b, members, [](const Occupation& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nSequence, e.nViolationSnapSource), numbers(6, 3, -9));
+        EXPECT_STREQ(e.szObjectType, "Box");
+        EXPECT_STREQ(e.szDetectRegionName, "Bridge");
+    });
+    using Obstacle = DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO;
+    expectEvent<Obstacle>("RoadObstacleDetection", 0x35e, members,
+                          [](const Obstacle& e) { EXPECT_EQ(numbers(e.emClass, e.nRuleID), numbers(6, 4)); });
+}
+
 } // namespace

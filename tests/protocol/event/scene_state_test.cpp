@@ -71,4 +71,16 @@ TEST(SceneStateEvents, KnowADisturbedPicture) {
     }
 }
 
+TEST(SceneStateEvents, KnowWhatAChannelIsLike) {
+    using Normal = DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO;
+    expectEvent<Normal>("VideoNormalDetection", 0x365, R"({"Type": "SnowNoise"})",
+                        [](const Normal& e) { EXPECT_EQ(e.emType, 19U); });
+    using Abnormal = DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO;
+    expectEvent<Abnormal>("IVSChannelAbnormal", 0x4cf, R"({"Class": "Normal", "Status": "Offline"})",
+                          [](const Abnormal& e) {
+                              EXPECT_STREQ(e.szClass, "Normal");
+                              EXPECT_STREQ(e.szStatus, "Offline");
+                          });
+}
+
 } // namespace

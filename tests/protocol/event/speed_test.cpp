@@ -50,4 +50,26 @@ TEST(SpeedEvents, TakeNoHalfOfALimit) {
     });
 }
 
+TEST(SpeedEvents, TellWhatARadarMeasures) {
+    using Limit = DEV_EVENT_RADAR_SPEED_LIMIT_ALARM_INFO;
+    expectEvent<Limit>(
+        "RadarSpeedLimitAlarm", 0x25c, R"({"Address": "Gate 2", "Speed": 80})", [](const Limit& e) {
+            EXPECT_STREQ(e.szAddress, "Gate 2");
+            EXPECT_EQ(numbers(e.nSpeed, e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(80, 7, 3, 2));
+        });
+
+    using Alarm = DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO;
+    expectEvent<Alarm>(
+        "LinkAgeRadarAlarm", 0x421, R"({"Class": "RadarDetect", "AlarmFlag": 1, "UpDownGoing": 0,
+        "TrackObject": {"TrackID": 2, "Speed": 3, "Longitude": -4, "Latitude": 5, "TargetUUID": "0a1b"}})",
+        [](const Alarm& e) {
+            EXPECT_STREQ(e.szClass, "RadarDetect");
+            EXPECT_EQ(numbers(e.nAlarmFlag, e.nUpDownGoing, e.nTrackID, e.nSpeed, e.nLongitude, e.nLatitude),
+                      numbers(1, 0, 2, 3, -4, 5));
+            EXPECT_STREQ(e.szTargetUUID, "0a1b");
+        });
+    expectEvent<Alarm>("LinkAgeRadarAlarm", 0x421, R"({"Speed": 3})",
+                       [](const Alarm& e) { EXPECT_EQ(numbers(e.nUpDownGoing, e.nSpeed), numbers(-1, 0)); });
+}
+
 } // namespace

@@ -132,4 +132,34 @@ TEST(TrafficSnapshots, TellWhatTheyWereTakenFor) {
                               [](const ComparePlate& e) { EXPECT_EQ(e.stuFrontSnapTime.year, 0U); });
 }
 
+TEST(TrafficSnapshotEvents, MeasureAVehicle) {
+    using Event = DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO;
+    expectTraffic<Event>("TrafficCarMeasurement", 0x320, Car::apart, [](const Event& e) {
+        EXPECT_EQ(
+            numbers(e.emTriggerType, e.emLightState, e.stuRedLightUTC.second, e.stuRedLightUTC.millisecond),
+            numbers(-1, 3, 22, 0));
+    });
+    const std::string members = R"({
+        "TriggerType": 2, "TriggerOccur": 1, "Sequence": 1, "LightState": 3, "CardInfo": {"CardNumber": "c1"},
+        "JunctionDirection": "Reverse", "OpenStrobeState": "Manual", "VehicleDirection": "Tail",
+        "MainSeat": "WithSafeBelt", "SlaveSeat": "WithoutSafeBelt", "DistanceHead": 3, "DistanceTail": 4,
+        "PlateInfo": {"FrontPlateNumber": "K 1", "FrontPlateColor": "BlackBottomWhiteText",
+                      "BackPlateNumber": "K 2", "BackPlateColor": "Purple"},
+        "CarWeightInfo": {"AxleNum": 5}, "RadarInfo": {"VehId": 6}})";
+    expectEvent<Event>("TrafficCarMeasurement", 0x320, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emTriggerType, e.emTriggerOccur, e.emSequence, e.emLightState),
+                  numbers(2, 1, 1, 2));
+        EXPECT_EQ(numbers(e.emJunctionDirection, e.emOpenStrobeState, e.emVehicleDirection, e.emMainSeat,
+                          e.emSlaveSeat),
+                  numbers(2, 3, 2, 1, 2));
+        EXPECT_EQ(numbers(e.nDistanceHead, e.nDistanceTail, e.emFrontPlateColor, e.emBackPlateColor),
+                  numbers(3, 4, 12, 0));
+        EXPECT_STREQ(e.stuCardInfo.szCardNumber, "c1");
+        EXPECT_STREQ(e.szFrontPlateNumber, "K 1");
+        EXPECT_STREQ(e.szBackPlateNumber, "K 2");
+        EXPECT_EQ(numbers(e.stuCarWeightInfo.nAxleNum, e.stuRadarInfo.nVehId), numbers(5, 6));
+        EXPECT_EQ(e.stuRedLightUTC.year, 1970U); // there without a time too
+    });
+}
+
 } // namespace

@@ -1,0 +1,127 @@
+/* Sensors that raise an alarm: for temperature, humidity, gas, power and sound.
+ *
+ *   0x42a  TemperatureAlarm    NET_DEV_EVENT_TEMPERATURE_ALARM_INFO
+ *   0x42b  HumidityAlarm       NET_DEV_EVENT_HUMIDITY_ALARM_INFO
+ *   0x42c  PowerSwitcherAlarm  NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO
+ *   0x431  MethaneAlarm        NET_DEV_EVENT_METHANE_ALARM_INFO
+ *   0x44d  CoLowAlarm          NET_DEV_EVENT_CO_LOW_ALARM_INFO
+ *   0x44e  CoHighAlarm         NET_DEV_EVENT_CO_HIGH_ALARM_INFO
+ *   0x4b8  AudioAnalysis       DEV_EVENT_AUDIO_ANALYSIS_INFO
+ *   0x4cd  SonarAlarm          DEV_EVENT_SONAR_ALARM_INFO */
+#ifndef DEVCODEC_EVENT_SENSOR_H
+#define DEVCODEC_EVENT_SENSOR_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/gps_status.h>
+
+#pragma pack(push, 4)
+
+typedef struct NET_DEV_EVENT_TEMPERATURE_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    char szName[128];
+    float fCurrent;
+    int32_t nRange[2];
+    NET_GPS_STATUS_INFO stuGPS;
+    int32_t bRealUTC;
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved[984];
+} NET_DEV_EVENT_TEMPERATURE_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_TEMPERATURE_ALARM_INFO, 1984, stuRealUTC, 964);
+
+typedef struct NET_DEV_EVENT_HUMIDITY_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    float fCurrentValue;
+    float fLimitValue;
+    uint8_t byReserved1[4];
+    NET_GPS_STATUS_INFO stuGPS;
+    int32_t nRange[2];
+    int32_t bRealUTC;
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved2[984];
+} NET_DEV_EVENT_HUMIDITY_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_HUMIDITY_ALARM_INFO, 1864, stuRealUTC, 844);
+
+/* emAlarmTypes: 0 unknown, 1 low current, 2 high current, 3 low voltage, 4 high voltage, 5 low power, 6 high
+ * power. */
+typedef struct NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC; /* without milliseconds */
+    char szName[128];
+    int32_t nPowerVoltage;
+    int32_t nPowerCurrent;
+    int32_t nPowerValue;
+    int32_t nSwitchOn; /* one more than the device's number; 0 when it gives none */
+    int32_t nPowerState;
+    uint32_t emInterfaceType; /* 0 unknown, 1 A, 2 B, 3 C */
+    int32_t nAlarmTypeNum;
+    uint32_t emAlarmTypes[8];
+    int32_t nCurrentCT; /* ratios of the transformers */
+    int32_t nVoltagePT;
+    uint8_t byReserved[1024];
+} NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO, 1264, nVoltagePT, 236);
+
+typedef struct NET_DEV_EVENT_METHANE_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    uint32_t nConcentration;
+    uint32_t nConcentrationThreshold;
+    uint32_t emReportType; /* 0 unknown, 1 timing, 2 alarm */
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint8_t byReserved1[4];
+    double dbConcentrationLEL; /* in % of what explodes */
+    uint8_t byReserved2[936];
+} NET_DEV_EVENT_METHANE_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_METHANE_ALARM_INFO, 1072, dbConcentrationLEL, 128);
+
+typedef struct NET_DEV_EVENT_CO_LOW_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nCOConcentration;
+    uint8_t byReserved[1024];
+} NET_DEV_EVENT_CO_LOW_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_CO_LOW_ALARM_INFO, 2136, nCOConcentration, 1108);
+typedef NET_DEV_EVENT_CO_LOW_ALARM_INFO NET_DEV_EVENT_CO_HIGH_ALARM_INFO;
+
+typedef struct DEV_EVENT_AUDIO_ANALYSIS_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nGroupID;
+    char szName[128];
+    char szClass[16];
+    char szTargetType[32];
+    double dbPTS;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved[1020];
+} DEV_EVENT_AUDIO_ANALYSIS_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_AUDIO_ANALYSIS_INFO, 2328, nSceneImageIndexInData, 1304);
+
+typedef struct DEV_EVENT_SONAR_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nAlarmType;
+    char szDeviceCode[128];
+    char szDeviceName[128];
+    char szAlarmDate[128];
+    uint8_t byReserved[1024];
+} DEV_EVENT_SONAR_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SONAR_ALARM_INFO, 2520, szAlarmDate, 1368);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,64 @@
+// The state of a road: its surface and fittings, and what floods or buries it.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/road_condition.h>
+
+namespace devcodec {
+
+namespace {
+
+template <class Event>
+void fillRoad(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillWaterlogged(EventContext& ctx, json::Value data, DEV_EVENT_WATERLOGGED_DETECTION_INFO& e) {
+    fillRoad(ctx, data, e);
+    e.nAlarmLevel = data["AlarmLevel"];
+    e.nAlarmRatio = data["AlarmRatio"];
+}
+
+template <class Object>
+void readDamage(json::Value object, Object& r) noexcept {
+    ParseShortRect(object["BoundingBox"], r.stuBoundingBox);
+    r.nObjectID = object["ObjectID"];
+}
+
+void fillFacilities(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectNum = readList<readDamage<NET_FACILITY_OBJECT_INFO>>(data["Objects"], ctx.heap, e.stuObjects);
+    e.nPictureType = plusOne(data["PictureType"]);
+}
+
+void fillCollapse(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectNum = readList<readDamage<NET_COLLAPSE_OBJECT_INFO>>(data["Objects"], ctx.heap, e.stuObjects);
+    e.nPictureType = numberOr<std::uint32_t>(data["PictureType"], -1);
+}
+
+void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& e) {
+    fillRoad(ctx, data, e);
+    e.nDisasterRegionNum =
+        readList<ParsePointUnsigned>(data["DisasterRegion"], ctx.heap, e.stuDisasterRegion);
+    e.nPresetId = data["PresetId"];
+    data["ObjectType"].text(e.szObjectType);
+}
+
+void fillManhole(EventContext& ctx, json::Value data, DEV_EVENT_MANHOLE_INFO& e) {
+    fillRoad(ctx, data, e);
+    e.nObjectImageIndexInData = indexInData(data["ObjectImage"]);
+    e.nPictureType = data["PictureType"];
+}
+
+const EventRow rows[] = {
+    event<fillWaterlogged>(0x46a), event<fillFacilities>(0x4c8), event<fillCollapse>(0x4ca),
+    event<fillDisaster>(0x4cc),    event<fillManhole>(0x4ec),
+};
+
+} // namespace
+
+extern const EventFamily roadCondition = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,78 @@
+// Sensors that raise an alarm: for temperature, humidity, gas, power and sound.
+
+#include "protocol/convert/gps_status.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/sensor.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view interfaceNames[] = {"", "A", "B", "C"};
+constexpr std::string_view powerAlarmNames[] = {
+    "", "LowCurrent", "HighCurrent", "LowVoltage", "HighVoltage", "LowPower", "HighPower"};
+constexpr std::string_view reportNames[] = {"", "Timing", "Alarm"};
+
+void fillTemperature(EventContext&, json::Value data, NET_DEV_EVENT_TEMPERATURE_ALARM_INFO& e) {
+    e.fCurrent = data["Current"];
+    readList(data["Range"], e.nRange);
+    ParseGpsStatus(data["GPS"], e.stuGPS);
+}
+
+void fillHumidity(EventContext&, json::Value data, NET_DEV_EVENT_HUMIDITY_ALARM_INFO& e) {
+    e.fCurrentValue = data["CurrentValue"];
+    e.fLimitValue = data["LimitValue"];
+    readList(data["Range"], e.nRange);
+    ParseGpsStatus(data["GPS"], e.stuGPS);
+}
+
+void fillPowerSwitcher(EventContext&, json::Value data, NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO& e) {
+    e.stuUTC = MakeDateTimeUtc(data["UTC"].u32());
+    e.nPowerVoltage = data["PowerVoltage"];
+    e.nPowerCurrent = data["PowerCurrent"];
+    e.nPowerValue = data["PowerValue"];
+    e.nSwitchOn = plusOne<std::int32_t>(data["SwitchOn"]);
+    e.nPowerState = data["PowerState"];
+    e.emInterfaceType = TextToEnum(data["InterfaceType"], interfaceNames);
+    e.nAlarmTypeNum = readList<word<powerAlarmNames>>(data["AlarmType"], e.emAlarmTypes);
+    e.nCurrentCT = data["CurrentCT"];
+    e.nVoltagePT = data["VoltagePT"];
+}
+
+void fillMethane(EventContext& ctx, json::Value data, NET_DEV_EVENT_METHANE_ALARM_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nConcentration = data["Concentration"];
+    e.nConcentrationThreshold = data["ConcentrationThreshold"];
+    e.emReportType = TextToEnum(data["ReportType"], reportNames);
+    e.dbConcentrationLEL = data["ConcentrationLEL"];
+}
+
+// Too little and too much of it come in one structure.
+void fillCarbonMonoxide(EventContext&, json::Value data, NET_DEV_EVENT_CO_LOW_ALARM_INFO& e) {
+    e.nCOConcentration = data["COConcentration"];
+}
+
+void fillAudioAnalysis(EventContext& ctx, json::Value data, DEV_EVENT_AUDIO_ANALYSIS_INFO& e) {
+    readUsual(ctx, data, e);
+    data["TargetType"].text(e.szTargetType);
+}
+
+void fillSonar(EventContext&, json::Value data, DEV_EVENT_SONAR_ALARM_INFO& e) {
+    e.nAlarmType = data["AlarmType"];
+    data["DeviceCode"].text(e.szDeviceCode);
+    data["DeviceName"].text(e.szDeviceName);
+    data["AlarmDate"].text(e.szAlarmDate);
+}
+
+const EventRow rows[] = {
+    event<fillTemperature>(0x42a),   event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),
+    event<fillMethane>(0x431),       event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e),
+    event<fillAudioAnalysis>(0x4b8), event<fillSonar>(0x4cd),
+};
+
+} // namespace
+
+extern const EventFamily sensor = {rows};
+
+} // namespace devcodec

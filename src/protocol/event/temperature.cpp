@@ -1,0 +1,121 @@
+// Temperatures that thermal cameras measure: of a region, of its hottest or coldest spot, of a person.
+
+#include "protocol/convert/human.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/temperature.h>
+
+#include <algorithm>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view unitNames[] = {"", "Centigrade", "Fahrenheit"};
+constexpr std::string_view conditionNames[] = {"", "Below", "Match", "Above"};
+constexpr std::string_view resultNames[] = {"",    "Value", "Max", "Min",  "Aver",
+                                            "Std", "Mid",   "ISO", "Diff", "Slope"};
+
+// A spot that is hotter or colder than it should be.
+template <class Event>
+void readSpot(json::Value data, Event& e) {
+    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], unitNames);
+    e.fThreshold = data["Threshold"];
+}
+
+void fillHotSpot(EventContext&, json::Value data, DEV_EVENT_HOT_SPOT_WARNING_INFO& e) {
+    readSpot(data, e);
+    ParsePoint(data["Point"], e.stuPoint);
+    e.fHotSpotValue = data["HotSpotValue"];
+}
+
+void fillColdSpot(EventContext&, json::Value data, NET_DEV_EVENT_COLD_SPOT_WARNING_INFO& e) {
+    readSpot(data, e);
+    ReadPointUnsigned(data["Point"], e.stuPoint);
+    e.fColdSpotValue = data["ColdSpotValue"];
+}
+
+// The points of a region in one list: x, y, x, y ...
+int readFlatPoints(json::Value list, Point (&points)[20]) noexcept {
+    const int count = list.isArray() ? std::min<int>(list.size() / 2, std::size(points)) : 0;
+    for (int i = 0; i < count; ++i) points[i] = {list[2 * i], list[2 * i + 1]};
+    return count;
+}
+
+// What the measurements of a region share; the structure tells which of it an event has.
+template <class Event>
+void readMeasurement(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nChannel = data["Channel"];
+    e.emResult = TextToEnum(data["Result"], resultNames);
+    e.fValue = data["Value"];
+    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], unitNames);
+    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], conditionNames);
+    if constexpr (requires { e.fThreshold; }) {
+        e.nCoordinateNum = readFlatPoints(data["Coordinate"], e.stuCoordinates);
+        e.fThreshold = data["Threshold"];
+        e.nSlopePeriod = data["SlopePeriod"];
+        e.fSlopeMutation = data["SlopeMutation"];
+        e.nSequenceNum = data["SequenceNum"];
+        e.fMaxValue = data["MaxValue"];
+        e.fMinValue = data["MinValue"];
+        ParseIntArray2(data["HotPoint"], e.stuHotPoint);
+        ParseIntArray2(data["ColdPoint"], e.stuColdPoint);
+        ParseTimeText(data["LocaleTime"], e.stuLocaleTime);
+    }
+}
+
+void fillHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& e) {
+    readMeasurement(ctx, data, e);
+    data["Name"].text(e.szShortName);
+    e.nNameNum = 1;
+    ParsePoint(data["Coordinate"], e.stuCoordinate);
+    e.nIndex = ctx.event["Index"];
+    e.stuFileTime = ctx.source.stuFileInfo.stuFileTime;
+}
+
+void fillPreHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& e) {
+    readMeasurement(ctx, data, e);
+    e.nCoordinateNum = readList<ReadPointUnsigned>(data["Coordinate"], ctx.heap, e.stuCoordinates);
+}
+
+void readManTemp(json::Value man, ManTempInfo& r) noexcept {
+    r.nObjectID = man["ObjectID"];
+    ParseRect(man["BoundingBox"], r.stuBoundingBox);
+    r.dbHighTemp = man["HighTemp"];
+    r.nTempUnit = man["TempUnit"];
+    r.bIsOverTemp = man["IsOverTemp"].flag();
+    r.bIsUnderTemp = man["IsUnderTemp"].flag();
+    r.nOffset = man["Offset"];
+    r.nLength = man["Length"];
+    r.emIsMask = GetJsonIntInRange(man["IsMask"], 1, 2, 0);
+    ParseRect(man["TherBoundingBox"], r.stuTherBoundingBox);
+    r.nAge = man["Age"];
+    r.emSex = TextToEnum(man["Sex"], HumanSexNames);
+    r.nIndexInData = indexInData(man);
+}
+
+void fillAnatomyTemp(EventContext& ctx, json::Value data, DEV_EVENT_ANATOMY_TEMP_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    readManTemp(data["ManTempInfo"], e.stuManTempInfo);
+    ParseImageInfo(data["VisSceneImage"], e.stuVisSceneImage);
+    ParseImageInfo(data["ThermalSceneImage"], e.stuThermalSceneImage);
+    e.nEventRelevanceID = data["EventRelevanceID"];
+    e.bIsFaceRecognition = data["IsFaceRecognition"].flag();
+}
+
+const EventRow rows[] = {
+    event<fillHotSpot>(0x268),
+    event<fillAnatomyTemp>(0x303),
+    event<fillHeatImaging>(0x35c),
+    event<fillColdSpot>(0x455),
+    event<readMeasurement<DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO>>(0x4a0),
+    event<fillPreHeatImaging>(0x4af),
+    event<readUsual<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>>(0x4cb),
+};
+
+} // namespace
+
+extern const EventFamily temperature = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,79 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/road_condition.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+// Whatever the structure has of one device text.
+template <class Event>
+void expectRoad(const std::string& name, std::uint32_t code, const std::function<void(const Event&)>& more) {
+    const std::string members = R"({
+        "Class": "Highway", "PresetID": 1, "PresetId": 2, "PresetName": "Bridge", "SourceID": "0a1b", "RuleID": 3,
+        "Sequence": 4, "PictureType": 5, "ObjectType": "Mud", "AlarmLevel": -6, "AlarmRatio": 7,
+        "Objects": [{"ObjectID": 8}, {"ObjectID": 9, "BoundingBox": [1, 2, 3, 65535]}],
+        "DetectRegion": [[1, 2], [3], [-5, 65535]], "DisasterRegion": [[6, 7], 8],
+        "SceneImage": {"IndexInData": 10}, "ObjectImage": {"IndexInData": 11}})";
+    expectEvent<Event>(name, code, members, [&](const Event& e) {
+        EXPECT_STREQ(e.szClass, "Highway");
+        EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
+        if constexpr (requires { e.stuObjects; }) {
+            EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.stuObjects[1].nObjectID),
+                      numbers(2, 8, 9));
+        }
+        if constexpr (requires { e.stuDetectRegion; }) {
+            EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuDetectRegion[2]),
+                      numbers(3, 0, 0, 0, -1));
+        }
+        if constexpr (requires { e.nPresetID; }) {
+            EXPECT_EQ(e.nPresetID, 1);
+        }
+        if constexpr (requires { e.szPresetName; }) {
+            EXPECT_STREQ(e.szPresetName, "Bridge");
+        }
+        if constexpr (requires { e.nRuleID; }) {
+            EXPECT_EQ(e.nRuleID, 3U);
+        }
+        if constexpr (requires { e.nSceneImageIndexInData; }) {
+            EXPECT_EQ(e.nSceneImageIndexInData, 10);
+        }
+        more(e);
+    });
+}
+
+TEST(RoadConditionEvents, TakeEveryMemberOfTheirStructure) {
+    expectRoad<DEV_EVENT_WATERLOGGED_DETECTION_INFO>("WaterloggedDetection", 0x46a, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nAlarmLevel, e.nAlarmRatio), numbers(-6, 7));
+    });
+    expectRoad<DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO>(
+        "TrafficFacilitiesAbnormal", 0x4c8, [](const auto& e) {
+            EXPECT_EQ(numbers(e.nPictureType, e.stuObjects[1].stuBoundingBox.bottom), numbers(6, 65535));
+        });
+    expectRoad<DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO>("RoadSurfaceCollapse", 0x4ca, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nPictureType, e.stuObjects[1].stuBoundingBox.bottom), numbers(5, 65535));
+    });
+    expectRoad<DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO>(
+        "HighwayDisasterDetection", 0x4cc, [](const auto& e) {
+            EXPECT_EQ(numbers(e.nPresetId, e.nSequence), numbers(2, 4));
+            EXPECT_EQ(numbers(e.nDisasterRegionNum, e.stuDisasterRegion[0]), numbers(2, 6, 7));
+            EXPECT_STREQ(e.szObjectType, "Mud");
+        });
+    expectRoad<DEV_EVENT_MANHOLE_INFO>("Manhole", 0x4ec, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nPictureType, e.nObjectImageIndexInData), numbers(5, 11));
+        EXPECT_STREQ(e.szSourceID, "0a1b");
+    });
+}
+
+TEST(RoadConditionEvents, KnowAMissingPicture) {
+    using Facilities = DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO;
+    using Collapse = DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO;
+    expectEvent<Facilities>("TrafficFacilitiesAbnormal", 0x4c8, "{}", [](const Facilities& e) {
+        EXPECT_EQ(numbers(e.nPictureType, e.nSceneImageIndexInData), numbers(0, -1));
+    });
+    expectEvent<Collapse>(
+        "RoadSurfaceCollapse", 0x4ca, R"({"Objects": {"ObjectID": 1}})",
+        [](const Collapse& e) { EXPECT_EQ(numbers(e.nPictureType, e.nObjectNum), numbers(-1, 0)); });
+}
+
+} // namespace

@@ -1,0 +1,82 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/sensor.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(SensorEvents, TakeEveryMemberOfTheirStructure) {
+    using Temperature = NET_DEV_EVENT_TEMPERATURE_ALARM_INFO;
+    using Humidity = NET_DEV_EVENT_HUMIDITY_ALARM_INFO;
+    const std::string climate =
+        R"({"Current": 1.5, "CurrentValue": 2.5, "LimitValue": 3.5, "Range": [-4, 5, 6],
+        "GPS": {"Mileage": 7}})";
+    expectEvent<Temperature>("TemperatureAlarm", 0x42a, climate, [](const Temperature& e) {
+        EXPECT_EQ(numbers(e.fCurrent, e.nRange, e.stuGPS.nMileage), numbers(1.5, -4, 5, 7));
+    });
+    expectEvent<Humidity>("HumidityAlarm", 0x42b, climate, [](const Humidity& e) {
+        EXPECT_EQ(numbers(e.fCurrentValue, e.fLimitValue, e.nRange, e.stuGPS.nMileage),
+                  numbers(2.5, 3.5, -4, 5, 7));
+    });
+    expectEvent<Humidity>("HumidityAlarm", 0x42b, "{}", [](const Humidity& e) {
+        EXPECT_EQ(numbers(e.stuGPS.emAntennasStatus, e.stuGPS.emPositioningResult), numbers(2, 2)); // unknown
+    });
+
+    using Methane = NET_DEV_EVENT_METHANE_ALARM_INFO;
+    expectEvent<Methane>("MethaneAlarm", 0x431, R"({"Concentration": 1, "ConcentrationThreshold": 2,
+        "ReportType": "Alarm", "PresetID": 3, "PresetName": "Kitchen", "ConcentrationLEL": 4.5})",
+                         [](const Methane& e) {
+                             EXPECT_EQ(numbers(e.nConcentration, e.nConcentrationThreshold, e.emReportType,
+                                               e.nPresetID, double{e.dbConcentrationLEL}),
+                                       numbers(1, 2, 2, 3, 4.5));
+                             EXPECT_STREQ(e.szPresetName, "Kitchen");
+                         });
+    using CarbonMonoxide = NET_DEV_EVENT_CO_LOW_ALARM_INFO;
+    const auto concentration = [](const CarbonMonoxide& e) { EXPECT_EQ(e.nCOConcentration, -1); };
+    expectEvent<CarbonMonoxide>("CoLowAlarm", 0x44d, R"({"COConcentration": -1})", concentration);
+    expectEvent<CarbonMonoxide>("CoHighAlarm", 0x44e, R"({"COConcentration": -1})", concentration);
+
+    using Audio = DEV_EVENT_AUDIO_ANALYSIS_INFO;
+    expectEvent<Audio>("AudioAnalysis", 0x4b8,
+                       R"({"Class": "Normal", "TargetType": "Scream", "SceneImage": {"IndexInData": 1}})",
+                       [](const Audio& e) {
+                           EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
+                           EXPECT_EQ(e.nSceneImageIndexInData, 1);
+                           EXPECT_STREQ(e.szClass, "Normal");
+                           EXPECT_STREQ(e.szTargetType, "Scream");
+                       });
+    using Sonar = DEV_EVENT_SONAR_ALARM_INFO;
+    expectEvent<Sonar>("SonarAlarm", 0x4cd,
+                       R"({"AlarmType": -1, "DeviceCode": "d1", "DeviceName": "Pier", "AlarmDate": "today"})",
+                       [](const Sonar& e) {
+                           EXPECT_EQ(e.nAlarmType, -1);
+                           EXPECT_STREQ(e.szDeviceCode, "d1");
+                           EXPECT_STREQ(e.szDeviceName, "Pier");
+                           EXPECT_STREQ(e.szAlarmDate, "today");
+                       });
+}
+
+TEST(SensorEvents, WatchAPowerSwitch) {
+    using Event = NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO;
+    const auto expectSwitch = [](const std::string& members, const std::function<void(const Event&)>& look) {
+        expectEvent("PowerSwitcherAlarm", 0x42c, members, sizeof(Event),
+                    [&](const void* structure) { look(*static_cast<const Event*>(structure)); });
+    };
+    expectSwitch(R"({"PowerVoltage": 1, "PowerCurrent": 2, "PowerValue": 3, "SwitchOn": 0, "PowerState": 4,
+        "InterfaceType": "C", "CurrentCT": 5, "VoltagePT": 6,
+        "AlarmType": ["HighPower", "Fire", "LowVoltage", "", "", "", "", "LowCurrent", "LowCurrent"]})",
+                 [](const Event& e) {
+                     EXPECT_STREQ(e.szName, "Rule 1");
+                     EXPECT_EQ(numbers(e.nAction, e.stuUTC.second, e.stuUTC.millisecond), numbers(1, 20, 0));
+                     EXPECT_EQ(numbers(e.nPowerVoltage, e.nPowerCurrent, e.nPowerValue, e.nSwitchOn),
+                               numbers(1, 2, 3, 1));
+                     EXPECT_EQ(numbers(e.nPowerState, e.emInterfaceType, e.nCurrentCT, e.nVoltagePT),
+                               numbers(4, 3, 5, 6));
+                     EXPECT_EQ(numbers(e.nAlarmTypeNum, e.emAlarmTypes), numbers(8, 6, 0, 3, 0, 0, 0, 0, 1));
+                 });
+    expectSwitch(R"({"InterfaceType": "c"})",
+                 [](const Event& e) { EXPECT_EQ(numbers(e.nSwitchOn, e.emInterfaceType), numbers(0, 0)); });
+}
+
+} // namespace
