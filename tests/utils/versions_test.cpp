@@ -1,4 +1,4 @@
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 #include "utils/versions.h"
 
 #include <cstring>

@@ -1,8 +1,8 @@
 // Alarm inputs: the device's own, those of other devices, and those of extension modules.
 
 #include "config/alarm/families.h"
-#include "config/alarm/linkage.h"
 #include "config/alarm/sensors.h"
+#include "protocol/convert/linkage.h"
 #include "utils/words.h"
 
 #include <devcodec/config/alarm_io.h>

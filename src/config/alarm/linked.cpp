@@ -1,7 +1,7 @@
 // Alarms that only have a switch and a linkage, some with a number of their own or a schedule.
 
 #include "config/alarm/families.h"
-#include "config/alarm/linkage.h"
+#include "protocol/convert/linkage.h"
 
 #include <devcodec/config/alarm.h>
 

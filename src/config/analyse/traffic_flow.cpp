@@ -1,7 +1,7 @@
 #include "config/analyse/traffic_flow.h"
 
-#include "config/alarm/linkage.h"
 #include "config/analyse/families.h"
+#include "protocol/convert/linkage.h"
 
 #include <algorithm>
 #include <iterator>

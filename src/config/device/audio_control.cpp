@@ -1,7 +1,7 @@
 // What a device listens for, and how it treats the sound of its inputs and outputs.
 
-#include "config/alarm/linkage.h"
 #include "config/device/families.h"
+#include "protocol/convert/linkage.h"
 
 #include <devcodec/config/audio_control.h>
 

@@ -1,7 +1,7 @@
 // The time and the language of a device.
 
 #include "config/device/families.h"
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 #include "utils/words.h"
 
 #include <devcodec/config/locales.h>

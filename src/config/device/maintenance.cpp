@@ -1,7 +1,7 @@
 // How a device is looked after: restarts, its connection, who may reach it, and what clients keep on it.
 
 #include "config/device/families.h"
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 
 #include <devcodec/config/maintenance.h>
 

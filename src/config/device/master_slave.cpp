@@ -1,7 +1,7 @@
 // Master-slave tracking: a fixed camera chooses what a dome looks at.
 
 #include "config/device/families.h"
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 
 #include <devcodec/config/master_slave.h>
 

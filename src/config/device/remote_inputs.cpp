@@ -1,7 +1,7 @@
 // What a device takes in from other devices: channels, events, and groups of video inputs.
 
-#include "config/alarm/linkage.h"
 #include "config/device/families.h"
+#include "protocol/convert/linkage.h"
 #include "protocol/convert/remote_device.h"
 
 #include <devcodec/config/remote_inputs.h>

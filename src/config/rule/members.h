@@ -6,9 +6,9 @@
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
 #pragma once
 
-#include "config/rule/size_filter.h"
 #include "config/rule/type.h"
 #include "protocol/convert/rule_words.h"
+#include "protocol/convert/size_filter.h"
 
 #include <algorithm>
 #include <span>

@@ -18,7 +18,7 @@
 //     nPresetNum)})
 #pragma once
 
-#include "config/alarm/linkage.h"
+#include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
 #include <devcodec/rule/common.h>

@@ -1,4 +1,4 @@
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 #include "support.h"
 
 #include <devcodec/config/remote_inputs.h>

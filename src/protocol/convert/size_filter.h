@@ -5,10 +5,10 @@
 
 #include <devcodec/rule/common.h>
 
-namespace devcodec::config {
+namespace devcodec {
 
 // Members that the device doesn't send leave their fields as they were.
 void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter);
 void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter);
 
-} // namespace devcodec::config
+} // namespace devcodec

@@ -1,4 +1,4 @@
-#include "config/alarm/linkage.h"
+#include "protocol/convert/linkage.h"
 
 #include "protocol/convert/members.h"
 #include "protocol/names/split_mode.h"
@@ -6,8 +6,6 @@
 namespace devcodec {
 
 namespace {
-
-using namespace config;
 
 constexpr std::string_view ptzLinkNames[] = {"None", "Preset", "Tour", "Pattern"};
 constexpr std::string_view attachmentNames[] = {"picture", "video"};

@@ -1,6 +1,6 @@
 // The linkage through an alarm that has nothing else, and the schedule that some alarms keep beside it.
 
-#include "config/alarm/linkage.h"
+#include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 #include "support.h"
 
@@ -198,14 +198,14 @@ TEST(AlarmOutLinkage, ComesBackAndIsCutAtItsArray) {
         R"({"AlarmBellEnable": true, "AlarmOutChannels": [3, 0], "AlarmOutEnable": false})");
     AlarmOutLinkInfo info{};
     Reader reader(device.root());
-    config::alarmOutLinkage(reader, info);
+    alarmOutLinkage(reader, info);
     json::Document written;
     Writer writer(written.build());
-    config::alarmOutLinkage(writer, std::as_const(info));
+    alarmOutLinkage(writer, std::as_const(info));
     EXPECT_EQ(json::write(written.root()), json::write(device.root()));
 
     info.nAlarmOutChannelNum = 300;
-    config::alarmOutLinkage(writer, std::as_const(info));
+    alarmOutLinkage(writer, std::as_const(info));
     EXPECT_EQ(written["AlarmOutChannels"].size(), 256);
 }
 

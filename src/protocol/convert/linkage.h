@@ -7,7 +7,7 @@
 //     ParseEventHandler(rule["EventHandler"], body.stuEventHandler);
 #pragma once
 
-#include "config/layouts.h"
+#include "protocol/convert/layouts.h"
 #include "utils/json/document.h"
 
 #include <devcodec/linkage.h>
@@ -37,8 +37,6 @@ void PacketEventHandler(json::Builder handler, const EventHandlerInfoEx& info);
 template <>
 inline constexpr versions::Layout versions::layoutOf<EventHandlerInfoEx> = versions::eventHandler;
 
-namespace config {
-
 inline constexpr auto linkage = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading)
         ParseEventHandler(io.json, r);
@@ -58,7 +56,5 @@ inline constexpr auto alarmOutLinkage = [](auto& io, auto& r) {
     io.flag("AlarmBellEnable", r.bAlarmBellEnable);
     io.nums("AlarmOutChannels", r.nAlarmOutChannels, r.nAlarmOutChannelNum);
 };
-
-} // namespace config
 
 } // namespace devcodec

@@ -1,10 +1,10 @@
-#include "config/rule/size_filter.h"
+#include "protocol/convert/size_filter.h"
 
 #include "protocol/convert/members.h"
 
 #include <cmath>
 
-namespace devcodec::config {
+namespace devcodec {
 
 namespace {
 
@@ -94,4 +94,4 @@ void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
     sizeFilterMembers(io, filter);
 }
 
-} // namespace devcodec::config
+} // namespace devcodec
