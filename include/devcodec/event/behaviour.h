@@ -1,4 +1,5 @@
-/* What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing.
+/* What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing,
+ * coming back too often.
  *
  *   0x5    LeftDetection    DEV_EVENT_LEFT_DETECTION_INFO
  *   0x7    WanderDetection  DEV_EVENT_WANDER_INFO
@@ -7,13 +8,17 @@
  *   0x112  RunDetection     DEV_EVENT_RUNDETECTION_INFO
  *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO
  *   0x29a  WalkDetection    DEV_EVENT_WALK_DETECTION_INFO
- *   0x29b  BackToDetection  DEV_EVENT_BACK_TO_DETECTION_INFO */
+ *   0x29b  BackToDetection  DEV_EVENT_BACK_TO_DETECTION_INFO
+ *   0x35d  ScalperAlarm     DEV_EVENT_SCALPER_ALARM_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/human.h>
 #include <devcodec/listed_object.h>
 #include <devcodec/object.h>
+#include <devcodec/person.h>
+#include <devcodec/picture.h>
 #include <devcodec/scene.h>
 #include <devcodec/traffic.h>
 
@@ -294,6 +299,31 @@ typedef struct DEV_EVENT_BACK_TO_DETECTION_INFO {
     uint8_t byReserved2[2044];
 } DEV_EVENT_BACK_TO_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_BACK_TO_DETECTION_INFO, 2280, stuRealUTC, 200);
+
+typedef struct DEV_EVENT_SCALPER_ALARM_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nAction;
+    int32_t nEventID;
+    uint32_t nSequence;
+    uint32_t nRuleID;
+    DateTimeUtc stuUTC;
+    int32_t bIsGlobalScene;
+    DetectedImageInfo stuImageInfo;
+    uint8_t byReserved1[512];
+    KZ_MSG_OBJECT stuObject;
+    uint8_t byReserved2[4];
+    PersonInfoEx stuPerson;
+    uint32_t nSimilarity;
+    uint32_t emClass;
+    FaceDataInfo stuFaceData;
+    uint8_t byReserved3[32];
+    uint32_t nAppearTimes;
+    char szUID[32];
+    char szFeatureVersion[32];
+    uint8_t byReserved4[1028];
+} DEV_EVENT_SCALPER_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SCALPER_ALARM_INFO, 7784, szFeatureVersion, 6724);
 
 #pragma pack(pop)
 

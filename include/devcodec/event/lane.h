@@ -1,19 +1,26 @@
 /* Vehicles that are not where they belong: over a line, on the hard shoulder, in a lane for others, backing
- * up, out of turn.
+ * up, out of turn, behind another.
  *
- *   0x109  TrafficWrongRoute         DEV_EVENT_TRAFFIC_WRONGROUTE_INFO
- *   0x10a  TrafficCrossLane          DEV_EVENT_TRAFFIC_CROSSLANE_INFO
- *   0x10b  TrafficOverYellowLine     DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO
- *   0x10c  TrafficDrivingOnShoulder  DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO
- *   0x10e  TrafficYellowPlateInLane  DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO
- *   0x11b  TrafficVehicleInRoute     DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO
- *   0x124  TrafficVehicleInBusRoute  DEV_EVENT_TRAFFIC_VEHICLE_IN_BUS_ROUTE_INFO
- *   0x125  TrafficBacking            DEV_EVENT_TRAFFIC_BACKING_INFO
- *   0x13c  TrafficPassNotInOrder     DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO */
+ *   0x109  TrafficWrongRoute            DEV_EVENT_TRAFFIC_WRONGROUTE_INFO
+ *   0x10a  TrafficCrossLane             DEV_EVENT_TRAFFIC_CROSSLANE_INFO
+ *   0x10b  TrafficOverYellowLine        DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO
+ *   0x10c  TrafficDrivingOnShoulder     DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO
+ *   0x10e  TrafficYellowPlateInLane     DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO
+ *   0x11b  TrafficVehicleInRoute        DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO
+ *   0x124  TrafficVehicleInBusRoute     DEV_EVENT_TRAFFIC_VEHICLE_IN_BUS_ROUTE_INFO
+ *   0x125  TrafficBacking               DEV_EVENT_TRAFFIC_BACKING_INFO
+ *   0x13c  TrafficPassNotInOrder        DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO
+ *   0x328  TrafficNonMotorRetrograde    DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO
+ *   0x329  TrafficNonMotorOverStopLine  DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO
+ *   0x34b  OccupyBusLane                DEV_EVENT_OCCUPY_BUS_LANE_INFO
+ *   0x34f  FollowCarAlarm               DEV_EVENT_FOLLOW_CAR_ALARM_INFO
+ *
+ * The last two come from cameras that drive along. */
 #ifndef DEVCODEC_EVENT_LANE_H
 #define DEVCODEC_EVENT_LANE_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/gps_status.h>
 #include <devcodec/non_motor.h>
 #include <devcodec/object.h>
 #include <devcodec/scene.h>
@@ -308,6 +315,102 @@ typedef struct DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO {
     uint8_t byReserved3[984];
 } DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO, 7504, stuGPS, 6480);
+
+typedef struct DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    int32_t emTriggerType; /* the device's 0 to 2 and 1; 0 for another */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSpeed;
+    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint8_t byReserved2[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint32_t nImageInfoNum;
+    uint8_t byReserved3[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
+    uint8_t byReserved4[992];
+} DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO, 17560, pstuTrafficCar, 16560);
+
+typedef struct DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    int32_t bNonMotor;
+    NonMotorObject stuNonMotor;
+    uint8_t byReserved2[4];
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
+    uint8_t byReserved3[1008];
+} DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO, 17536, pstuTrafficCar, 16520);
+
+typedef struct BusLaneImage {
+    uint32_t nOffset;
+    uint32_t nLength;
+    int32_t emType; /* 0 or 1 as the device sends it; -1 unknown */
+    uint8_t byReserved[124];
+} BusLaneImage;
+DEVCODEC_LAYOUT(BusLaneImage, 136, emType, 8);
+
+typedef struct DEV_EVENT_OCCUPY_BUS_LANE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    NET_GPS_STATUS_INFO stuGPS;
+    uint8_t byReserved1[256];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    BusLaneImage stuImageInfo[8];
+    int32_t nImageInfoNum;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_OCCUPY_BUS_LANE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_OCCUPY_BUS_LANE_INFO, 5944, stuUTC, 4884);
+
+typedef struct FollowCarImage {
+    uint32_t nGroupID;
+    int32_t emType; /* as in BusLaneImage */
+    uint32_t nOffset;
+    uint32_t nLength;
+    uint8_t byReserved[256];
+} FollowCarImage;
+DEVCODEC_LAYOUT(FollowCarImage, 272, nLength, 12);
+
+typedef struct DEV_EVENT_FOLLOW_CAR_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    int32_t nImageInfoNum;
+    FollowCarImage stuImageInfo[8];
+    NET_GPS_STATUS_INFO stuGPS;
+    uint8_t byReserved1[256];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_FOLLOW_CAR_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FOLLOW_CAR_ALARM_INFO, 7032, stuTrafficCar, 3256);
 
 #pragma pack(pop)
 

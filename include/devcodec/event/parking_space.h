@@ -1,9 +1,11 @@
 /* Marked parking spaces, and who stands in them.
  *
- *   0x12b  TrafficParkingSpaceParking    DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO
- *   0x12c  TrafficParkingSpaceNoParking  DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO
- *   0x134  TrafficParkingSpaceOverLine   DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO
- *   0x170  TrafficVideoAnalysePreSnap    DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO */
+ *   0x12b  TrafficParkingSpaceParking     DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO
+ *   0x12c  TrafficParkingSpaceNoParking   DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO
+ *   0x134  TrafficParkingSpaceOverLine    DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO
+ *   0x170  TrafficVideoAnalysePreSnap     DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO
+ *   0x27c  ParkingSpaceStatus             DEV_EVENT_PARKING_SPACE_STATUS_INFO
+ *   0x346  TrafficManualParkingSpaceSnap  DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO */
 #ifndef DEVCODEC_EVENT_PARKING_SPACE_H
 #define DEVCODEC_EVENT_PARKING_SPACE_H
 
@@ -210,6 +212,58 @@ typedef struct DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO {
     uint8_t byReserved4[716];
 } DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO, 7480, stuResolution, 6760);
+
+/* A space where lorries are loaded. */
+typedef struct DEV_EVENT_PARKING_SPACE_STATUS_INFO {
+    int32_t nChannelID;
+    int32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    EventFileInfo stuFileInfo;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nMark;
+    int32_t nParkingSpaceStatus; /* the device's number and 1 */
+    char szParkingNum[32];
+    char szText[32];
+    int32_t emCarDoorState; /* 0 to 2 as the device sends it */
+    int32_t nWorkerNum;     /* -1 unknown */
+    Point stuBoxcarDetectRegion[4];
+    int32_t nBoxcarDetectRegionNum;
+    int32_t nLoadingRate;
+    int32_t nUnLoadLength;
+    int32_t emPersonIntrudeStatus; /* 0 or 1 as the device sends it; -1 unknown */
+    uint8_t byReserved[472];
+} DEV_EVENT_PARKING_SPACE_STATUS_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PARKING_SPACE_STATUS_INFO, 816, emPersonIntrudeStatus, 340);
+
+/* A space in a picture that somebody asked for. */
+typedef struct ManualParkingSpace {
+    int32_t nStatus;
+    char szPlateNumber[64];
+    char szParkingNo[32];
+    uint8_t byReserved[412];
+} ManualParkingSpace;
+DEVCODEC_LAYOUT(ManualParkingSpace, 512, szParkingNo, 68);
+
+typedef struct DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved2[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    char szSerialNo[128];
+    uint32_t nParkingNum;
+    ManualParkingSpace stuParkingInfo[32];
+    char szSN[32];
+    uint8_t byReserved3[484];
+} DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO, 20016, szSN, 19500);
 
 #pragma pack(pop)
 

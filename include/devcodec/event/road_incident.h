@@ -1,7 +1,9 @@
-/* What blocks a road: accidents, jams, construction sites, things that lie on it.
+/* What blocks a road: accidents, jams, construction sites, people and things on it.
  *
  *   0x16   TrafficAccident                DEV_EVENT_TRAFFICACCIDENT_INFO
  *   0x1b   TrafficJam                     DEV_EVENT_TRAFFICJAM_INFO
+ *   0x12d  TrafficPedestrain              DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO
+ *   0x12e  TrafficThrow                   DEV_EVENT_TRAFFIC_THROW_INFO
  *   0x12f  TrafficIdle                    DEV_EVENT_TRAFFIC_IDLE_INFO
  *   0x163  TrafficJamForbidInto           DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO
  *   0x271  TrafficRoadBlock               DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO
@@ -112,6 +114,87 @@ typedef struct DEV_EVENT_TRAFFICJAM_INFO {
     uint8_t byReserved8[1008];
 } DEV_EVENT_TRAFFICJAM_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFICJAM_INFO, 7216, nTransferMode, 6204);
+
+typedef struct DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    EventResolution stuResolution;
+    uint32_t dwSnapFlags;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    char szMachineName[128];
+    char szRoadwayNo[32];
+    uint8_t byReserved4[352];
+    char szCategory[64]; /* of the vehicle */
+    uint8_t byReserved5[68];
+    KZ_MSG_OBJECT* pstuVehicle;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved6[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT* pstuObjects;
+    uint32_t nObjectNum;
+    uint8_t byReserved7[4];
+    TrackedObject* pstuHumanList;
+    uint32_t nHumanNum;
+    uint8_t byReserved8[4];
+    GpsInfo stuGPS;
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[30];
+    uint8_t byReserved9[32];
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t bRealUTC;
+    uint8_t byReserved10[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved11[1020];
+} DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO, 5136, stuRealUTC, 4080);
+
+typedef struct DEV_EVENT_TRAFFIC_THROW_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    EventResolution stuResolution;
+    uint32_t dwSnapFlags;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nLane;
+    KZ_MSG_OBJECT stuObject;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    char szMachineName[128];
+    char szRoadwayNo[32];
+    char szPlateNumber[32];
+    char szCategory[32];
+    uint8_t byReserved4[288];
+    GpsInfo stuGPS;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved5[56];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    int32_t nSecondEvaluation;
+    DEV_EVENT_ATTRIBUTE_INFO* pstuAttributeInfo; /* null when the device sends neither of its members */
+    uint32_t nPresetID;
+    uint8_t byReserved6[244];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFIC_THROW_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_THROW_INFO, 4064, stuCommInfo, 1968);
 
 typedef struct DEV_EVENT_TRAFFIC_IDLE_INFO {
     int32_t nChannelID;

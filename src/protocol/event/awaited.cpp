@@ -22,7 +22,6 @@ const EventRow rows[] = {
     {0x113}, // RetrogradeDetection
     {0x114}, // InRegionDetection
     {0x115}, // TakenAwayDetection
-    {0x116}, // ParkingDetection
     {0x117}, // FaceRecognition
     {0x11c}, // VideoMotion
     {0x11d}, // AlarmLocal
@@ -32,8 +31,6 @@ const EventRow rows[] = {
     {0x123}, // QueueDetection
     {0x126}, // AudioAbnormalDetection
     {0x129}, // LeaveDetection
-    {0x12d}, // TrafficPedestrain
-    {0x12e}, // TrafficThrow
     {0x130}, // VehicleACC
     {0x131}, // VehicleTurnover
     {0x132}, // VehicleCollision
@@ -116,7 +113,6 @@ const EventRow rows[] = {
     {0x24b}, // TrafficNonMotorOverload
     {0x24c}, // TrafficNonMotorWithoutSafehat
     {0x24d}, // TrafficJamStopOnZebraCrossing
-    {0x24f}, // CityMotorParking
     {0x251}, // LaneDepartureWarnning
     {0x252}, // ForwardCollisionWarnning
     {0x254}, // TrafficNonMotorHoldUmbrella
@@ -131,7 +127,6 @@ const EventRow rows[] = {
     {0x263}, // QueueNumDetection
     {0x264}, // GenerateGraphDetection
     {0x266}, // HelmetDetection
-    {0x267}, // DepositDetection
     {0x269}, // WeighingPlatformDetection
     {0x26a}, // ClassroomBehavior
     {0x26b}, // VehicleDistanceNear
@@ -145,8 +140,6 @@ const EventRow rows[] = {
     {0x277}, // IntelliShelf
     {0x279}, // SmartMotionHuman
     {0x27a}, // SmartMotionVehicle
-    {0x27b}, // CarDrivingInOut
-    {0x27c}, // ParkingSpaceStatus
     {0x27d}, // ViolentThrowDetection
     {0x27e}, // TramCarSectionsDetection
     {0x281}, // FaceBodyDetect
@@ -167,7 +160,6 @@ const EventRow rows[] = {
     {0x294}, // RadarLineDetection
     {0x295}, // RadarRegionDetection
     {0x296}, // AudioIntensity
-    {0x297}, // ParkingLotStatusDetection
     {0x299}, // DregsUncoveredDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
@@ -192,30 +184,18 @@ const EventRow rows[] = {
     {0x319}, // TrafficOverGuideLine
     {0x321}, // TrafficWrongTurnLight
     {0x322}, // TrafficRearendAccident
-    {0x323}, // _DoTalkAction_
-    {0x328}, // TrafficNonMotorRetrograde
-    {0x329}, // TrafficNonMotorOverStopLine
     {0x330}, // CarDrivingIn
     {0x331}, // CarDrivingOut
-    {0x333}, // TrafficSpecialVehicleDetect
     {0x334}, // TrafficHeadLampOff
-    {0x335}, // TrafficNonmotorDetect
-    {0x336}, // TrafficBoardDetect
-    {0x337}, // TrafficVisibilityDetect
-    {0x338}, // TrafficVehicleCleanlinessDetect
     {0x33d}, // GoodsDetection
     {0x33e}, // ConveyorBlockDetection
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
     {0x343}, // HandsOffSteeringWheelDetection
     {0x344}, // BlindSpotDetection
-    {0x346}, // TrafficManualParkingSpaceSnap
     {0x34a}, // FireLineDetection
-    {0x34b}, // OccupyBusLane
     {0x34c}, // DistressDetection
     {0x34d}, // TrafficAssistantWithoutSafeBelt
-    {0x34e}, // TrafficSpeedChangeDetection
-    {0x34f}, // FollowCarAlarm
     {0x351}, // ConveyorBeltBulk
     {0x352}, // ConveyorBeltNonLoad
     {0x353}, // ConveyorBeltRunOff
@@ -226,8 +206,6 @@ const EventRow rows[] = {
     {0x358}, // TrafficTurnRightNoStop
     {0x359}, // TrafficCrossingGuardrail
     {0x35a}, // Emergency
-    {0x35b}, // TrafficParkingStatistics
-    {0x35d}, // ScalperAlarm
     {0x35f}, // TrafficBrigandageCar
     {0x360}, // TrafficCounterfeitPlateCar
     {0x361}, // TrafficFakePlateCar
@@ -242,7 +220,6 @@ const EventRow rows[] = {
     {0x36c}, // FireExtinguisherDetection
     {0x36d}, // DoorNotClosed
     {0x36e}, // VehiclePeripheralAlarm
-    {0x36f}, // ParkingLimitDetection
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
     {0x374}, // SecurityInspectorLookAround
@@ -266,7 +243,6 @@ const EventRow rows[] = {
     {0x387}, // TrafficChangeLaneContinues
     {0x388}, // SprayDetect
     {0x389}, // SiliconFireDetection
-    {0x38a}, // TrafficParkingOnRightTurnRoute
     {0x38b}, // PersonnelCoexistence
     {0x38c}, // GenealAttitude
     {0x38d}, // CashBoxState
@@ -279,7 +255,6 @@ const EventRow rows[] = {
     {0x395}, // CrowdLevelDetection
     {0x396}, // RegionDefenseDetection
     {0x397}, // DustbinDetection
-    {0x399}, // OCRDetection
     {0x39a}, // RoadConditionsDetection
     {0x39b}, // NearObjectDetect
     {0x39d}, // OpenIntelli
@@ -316,7 +291,6 @@ const EventRow rows[] = {
     {0x427}, // PersonCarryTrashBag
     {0x428}, // UnattendedDetention
     {0x429}, // DropDetection
-    {0x42d}, // GasTankDetection
     {0x42e}, // TrafficOccupyingThePath
     {0x42f}, // IllegalCarriage
     {0x430}, // SiliconFirePutterDetection
@@ -438,7 +412,6 @@ const EventRow rows[] = {
     {0x4bc}, // GasCloudDetection
     {0x4bd}, // InfusionDetection
     {0x4be}, // PersonnelCategoryCount
-    {0x4bf}, // SmartMotionEquipment
     {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange

@@ -1,6 +1,9 @@
-// What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing.
+// What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing,
+// coming back too often.
 
+#include "protocol/convert/human.h"
 #include "protocol/convert/listed_object.h"
+#include "protocol/convert/person.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/behaviour.h>
@@ -66,6 +69,18 @@ void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 }
 
+void fillScalperAlarm(EventContext& ctx, json::Value data, DEV_EVENT_SCALPER_ALARM_INFO& e) {
+    readBehaviour(ctx, data, e);
+    e.bIsGlobalScene = isTrue(data["IsGlobalScene"]);
+    ParseDetectedImageInfo(data["ImageInfo"], e.stuImageInfo);
+    readSent<ParsePersonInfoEx>(data["Person"], ctx.heap, e.stuPerson);
+    readSent<ParseFaceDataEx>(data["Face"], ctx.heap, e.stuFaceData);
+    e.nSimilarity = data["Similarity"];
+    e.nAppearTimes = data["AppearTimes"];
+    data["UID"].text(e.szUID);
+    data["FeatureVersion"].text(e.szFeatureVersion);
+}
+
 const EventRow rows[] = {
     event<fillLeftDetection>(0x5),
     event<fillWanderDetection>(0x7),
@@ -75,6 +90,7 @@ const EventRow rows[] = {
     event<fillClimbDetection>(0x128),
     event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>(0x29a),
     event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>(0x29b),
+    event<fillScalperAlarm>(0x35d),
 };
 
 } // namespace

@@ -29,6 +29,9 @@ namespace devcodec {
 
 // Values ---------------------------------------------------------------------------------------------------
 
+// Only true itself; flag() takes other values as well.
+inline bool isTrue(json::Value value) noexcept { return value.isBool() && value.flag(); }
+
 // A number that the device sends as an integer; 0 for any other, 2.0 included.
 std::int32_t wholeNumber(json::Value value) noexcept;
 
@@ -322,6 +325,18 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.stuNonMotor; })
         readSent<ParseNonMotorObject>(data["NonMotor"], heap, e.stuNonMotor);
     if constexpr (requires { readGps(data, e.stuGPS); }) readGps(data, e.stuGPS);
+}
+
+// For events that have an object alone and a list of them, whichever of the two the device sends: a single
+// object is in the list as well, and the first of a list stands alone as well.
+template <class Event>
+void pairObjects(json::Value data, Event& e) noexcept {
+    if (data["Object"].isNull()) {
+        e.stuObject = e.stuObjects[0];
+    } else if (data["Objects"].isNull()) {
+        e.stuObjects[0] = e.stuObject;
+        e.nObjectNum = 1;
+    }
 }
 
 // Traffic --------------------------------------------------------------------------------------------------

@@ -45,13 +45,7 @@ void fillShopPresence(EventContext& ctx, json::Value data, DEV_EVENT_SHOP_PRESEN
     readCity(ctx, data, e);
     e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
     e.nLevel = data["Level"];
-    // A single object is in the list as well, and the first of a list stands alone as well.
-    if (data["Object"].isNull()) {
-        e.stuObject = e.stuObjects[0];
-    } else if (data["Objects"].isNull()) {
-        e.stuObjects[0] = e.stuObject;
-        e.nObjectNum = 1;
-    }
+    pairObjects(data, e);
 }
 
 void fillWasteDumped(EventContext& ctx, json::Value data, DEV_EVENT_WASTE_DUMPED_INFO& e) {

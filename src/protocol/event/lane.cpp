@@ -1,5 +1,5 @@
 // Vehicles that are not where they belong: over a line, on the hard shoulder, in a lane for others, backing
-// up, out of turn.
+// up, out of turn, behind another.
 
 #include "protocol/event/blocks.h"
 
@@ -21,6 +21,40 @@ void fillPassNotInOrder(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_P
     readTraffic(ctx, data, e);
 }
 
+template <class Event>
+void fillNonMotor(EventContext& ctx, json::Value data, Event& e) {
+    readGroup<std::int32_t>(ctx, e);
+    readUsual(ctx, data, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+    e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
+    e.emSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
+    if constexpr (requires { e.emTriggerType; }) {
+        const std::int32_t trigger = data["TriggerType"];
+        e.emTriggerType = trigger >= 0 && trigger <= 2 ? trigger + 1 : 0;
+    }
+}
+
+// Cameras that drive along list their pictures in the event itself.
+template <class Image>
+void readOwnImage(json::Value image, Image& r) noexcept {
+    if constexpr (requires { r.nGroupID; }) r.nGroupID = image["GroupID"];
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    r.emType = GetJsonIntInRange(image["Type"], 0, 1, -1);
+}
+
+void fillOccupyBusLane(EventContext& ctx, json::Value data, DEV_EVENT_OCCUPY_BUS_LANE_INFO& e) {
+    ParseGpsStatus(data["Custom"]["GPS"], e.stuGPS);
+    readSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
+    e.nImageInfoNum = readList<readOwnImage<BusLaneImage>>(data["Image"], ctx.heap, e.stuImageInfo);
+}
+
+void fillFollowCar(EventContext& ctx, json::Value data, DEV_EVENT_FOLLOW_CAR_ALARM_INFO& e) {
+    if (const json::Value custom = data["Custom"]; custom.present()) ParseGpsStatus(custom["GPS"], e.stuGPS);
+    readSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
+    e.nImageInfoNum = readList<readOwnImage<FollowCarImage>>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+}
+
 const EventRow rows[] = {
     event<readTraffic<DEV_EVENT_TRAFFIC_WRONGROUTE_INFO>>(0x109),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSLANE_INFO>>(0x10a),
@@ -31,6 +65,10 @@ const EventRow rows[] = {
     event<fillVehicleInBusRoute>(0x124),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_BACKING_INFO>>(0x125),
     event<fillPassNotInOrder>(0x13c),
+    event<fillNonMotor<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>>(0x328),
+    event<fillNonMotor<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>>(0x329),
+    event<fillOccupyBusLane>(0x34b),
+    event<fillFollowCar>(0x34f),
 };
 
 } // namespace

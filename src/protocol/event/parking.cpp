@@ -1,5 +1,6 @@
 // Vehicles that stop or park where they may not.
 
+#include "protocol/convert/boat.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/parking.h>
@@ -8,6 +9,17 @@ namespace devcodec {
 
 namespace {
 
+// Of a vehicle in a road's picture.
+template <class Event>
+void readParkedCar(json::Value data, Event& e) {
+    constexpr std::uint32_t tidalLane = 7; // a type that only these events know
+    if (data["TrafficCar"]["LaneType"].str() == "TidalLane") e.stuTrafficCar.emLaneType = tidalLane;
+    ParseUtcSeconds(data["StartParking"], e.stuStartParking);
+    e.nParkingAllowedTime = data["ParkingAllowedTime"];
+    e.nParkingDuration = data["ParkingDuration"];
+    e.nAlarmInterval = data["AlarmInterval"];
+}
+
 void readRelation(json::Value data, TrafficParkingRelateInfo& r) noexcept {
     r.nRelateIndex = numberOr(data["RelateIndex"], -1);
     data["Custom"]["RegionInfo"]["Name"].text(r.szName);
@@ -15,19 +27,14 @@ void readRelation(json::Value data, TrafficParkingRelateInfo& r) noexcept {
 
 void fillParking(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PARKING_INFO& e) {
     readTraffic(ctx, data, e);
-    constexpr std::uint32_t tidalLane = 7; // a type that only this event knows
-    if (data["TrafficCar"]["LaneType"].str() == "TidalLane") e.stuTrafficCar.emLaneType = tidalLane;
+    readParkedCar(data, e);
     if (data["PresetID"].isNull()) e.nPresetID = static_cast<std::int32_t>(ctx.event["PtzPresetId"].u32());
 
-    ParseUtcSeconds(data["StartParking"], e.stuStartParking);
-    e.nParkingAllowedTime = data["ParkingAllowedTime"];
-    e.nParkingDuration = data["ParkingDuration"];
     data["recordEndTime"].text(e.szRecordEndTime);
     data["PreParkingPlace"].text(e.szPreParkingPlace);
     e.bIsStrictArea = data["Custom"]["IsStrictArea"].flag();
     e.nMotionState = data["MotionState"];
 
-    e.nAlarmInterval = data["AlarmInterval"];
     e.nAlarmNum = data["AlarmNum"];
     e.byPreAlarm = data["PreAlarm"].i32();
     e.emViolationSnapSource = GetJsonIntInRange(data["ViolationSnapSource"], 0, 12, 0);
@@ -43,14 +50,57 @@ void fillParkingOnYellowBox(EventContext& ctx, json::Value data,
     e.nFollowTime = data["FollowTime"];
 }
 
+void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
+                                 DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    shareTrafficCar(data, e);
+    e.stuFileInfo = ctx.source.stuFileInfo; // not that of the traffic car
+    readParkedCar(data, e);
+    e.nTriggerType = data["TriggerType"];
+    e.nPreAlarm = data["PreAlarm"];
+}
+
+void fillCityMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_MOTOR_PARKING_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nParkingDuration = data["ParkingDuration"];
+    const json::Value position = data["PtzPosition"];
+    e.bPtzPosition = position.size() >= 3 && readList(position, e.dbPtzPosition) == 3;
+    e.nStatus = data["Status"].u32() + 1;
+    if (const json::Value early = data["PreAlarm"]; early.present())
+        e.emPreAlarm = GetJsonIntInRange(early, 0, 1, -1);
+    e.byVehicleHeadDirection = data["VehicleHeadDirection"];
+    e.nDetectRegionNumber = data["DetectRegionNumber"];
+    data["DetectRegionName"].text(e.szDetectRegionName);
+}
+
+// Of boats as well.
+void fillParkingDetection(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_DETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    ParseEventLongID(data["Extension"], e.szEventLongID);
+    data["CustomParkNo"].text(e.szCustomParkNo);
+    ReadIntArray3(data["Position"], e.nPosition);
+    e.nCurChannelHFOV = data["CurChannelHFOV"];
+    e.nCurChannelVFOV = data["CurChannelVFOV"];
+    e.nBoatObjectNum = readList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.stuBoatObjects);
+    e.bMisReport = data["MisReport"].flag();
+    e.pstuCommInfo = ctx.heap.make<EVENT_COMM_INFO>(); // with its defaults when the device sends none
+    if (e.pstuCommInfo) ParseTrafficCommInfo(data["CommInfo"], ctx.heap, *e.pstuCommInfo);
+}
+
 const EventRow rows[] = {
     event<fillParking>(0x108),
+    event<fillParkingDetection>(0x116),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_STAY_INFO>>(0x11a),
     event<fillParkingOnYellowBox>(0x12a),
     event<fillParking>(0x240),
     event<fillParking>(0x241),
     event<fillParking>(0x242),
+    event<fillCityMotorParking>(0x24f),
     event<fillParking>(0x265),
+    event<fillParkingOnRightTurnRoute>(0x38a),
     event<fillParking>(0x4da),
 };
 

@@ -15,12 +15,11 @@ void readSpace(EventContext& ctx, json::Value data, Event& e) {
     FeaturePicArea& area = e.stuFeaturePicArea;
     area.nPointNum = readTaken<ParsePoint>(data["ParkingInfo"]["FeaturePicArea"], area.stuPoints);
     if constexpr (requires { e.szParkingNum; }) {
-        const json::Value fault = data["ParkingFault"];
         data["ParkingNum"].text(e.szParkingNum);
         data["OptNum"].text(e.szOptNum);
         e.nAllParkingNoNum = readList(data["AllParkingNo"], e.szAllParkingNo);
         e.nRemainingParkingSpace = data["RemainingParkingSpace"];
-        e.bParkingFault = fault.isBool() && fault.flag();
+        e.bParkingFault = isTrue(data["ParkingFault"]);
         e.nPresetNum = data["PresetNum"];
         e.nConfidence = data["Confidence"];
         e.byTextSource = data["TextSource"];
@@ -88,11 +87,44 @@ void fillPreSnap(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VIDEO_AN
     e.nFeaturePicAreaNum = readTaken<ParsePoint>(data["ParkingInfo"]["FeaturePicArea"], e.stuFeaturePicArea);
 }
 
+constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCorner;
+
+void fillSpaceStatus(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_SPACE_STATUS_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nParkingSpaceStatus = status(data["ParkingSpaceStatus"]);
+    data["ParkingNum"].text(e.szParkingNum);
+    data["Text"].text(e.szText);
+    e.emCarDoorState = GetJsonIntInRange(data["CarDoorState"], 0, 2, 0);
+    e.nWorkerNum = numberOr(data["WorkerNum"], -1);
+    e.nBoxcarDetectRegionNum =
+        readList<readCorner>(data["BoxcarDetectRegion"], ctx.heap, e.stuBoxcarDetectRegion);
+    e.nLoadingRate = data["LoadingRate"];
+    e.nUnLoadLength = data["UnLoadLength"];
+    e.emPersonIntrudeStatus = GetJsonIntInRange(data["PersonIntrudeStatus"], 0, 1, -1);
+}
+
+void readManualSpace(json::Value space, ManualParkingSpace& r) noexcept {
+    r.nStatus = space["Status"];
+    space["PlateNumber"].text(r.szPlateNumber);
+    space["ParkingNo"].text(r.szParkingNo);
+}
+
+void fillManualSnap(EventContext& ctx, json::Value data,
+                    DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO& e) {
+    readUsual(ctx, data, e);
+    readCarGroup(data["TrafficCar"], e.stuFileInfo);
+    data["SerialNo"].text(e.szSerialNo);
+    e.nParkingNum = readList<readManualSpace>(data["ParkingInfo"], ctx.heap, e.stuParkingInfo);
+}
+
 const EventRow rows[] = {
     event<fillSpaceParking>(0x12b),
     event<fillSpaceNoParking>(0x12c),
     event<readSpace<DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO>>(0x134),
     event<fillPreSnap>(0x170),
+    event<fillSpaceStatus>(0x27c),
+    event<fillManualSnap>(0x346),
 };
 
 } // namespace

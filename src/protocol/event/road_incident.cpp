@@ -1,4 +1,4 @@
-// What blocks a road: accidents, jams, construction sites, things that lie on it.
+// What blocks a road: accidents, jams, construction sites, people and things on it.
 
 #include "protocol/convert/listed_object.h"
 #include "protocol/convert/traffic.h"
@@ -19,15 +19,46 @@ void readAccident(json::Value accident, NET_TRAFFIC_ACCIDENT_INFO& r) noexcept {
     r.nAccidentType = accident["AccidentType"];
 }
 
+// What is told of a vehicle and its road where there is no record of the vehicle.
+template <class Event>
+void readIncident(json::Value data, Heap& heap, Event& e) {
+    const json::Value car = data["TrafficCar"];
+    car["MachineName"].text(e.szMachineName);
+    car["RoadwayNo"].text(e.szRoadwayNo);
+    if constexpr (requires { e.pstuAttributeInfo; }) {
+        if (data["AttributeGroupType"].present() || data["AttributeType"].present())
+            e.pstuAttributeInfo = makeSent<readAttributes>(data, heap);
+    }
+}
+
 void fillAccident(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICACCIDENT_INFO& e) {
     refreshGroup(ctx, e);
     readUsual(ctx, data, e);
-    data["TrafficCar"]["MachineName"].text(e.szMachineName);
-    data["TrafficCar"]["RoadwayNo"].text(e.szRoadwayNo);
+    readIncident(data, ctx.heap, e);
     e.pstuCommInfo = makeSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap);
     e.pstuAccidentInfo = makeSent<readAccident>(data["AccidentInfo"], ctx.heap);
-    if (data["AttributeGroupType"].present() || data["AttributeType"].present())
-        e.pstuAttributeInfo = makeSent<readAttributes>(data, ctx.heap);
+}
+
+void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    readIncident(data, ctx.heap, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+    ParseVehicleCategoryText(data["Vehicle"], e.szCategory);
+    e.pstuVehicle = makeSent<ParseMsgObject>(data["Vehicle"], ctx.heap);
+    e.pstuObjects = makeList<ParseMsgObject>(data["Objects"], ctx.heap, e.nObjectNum, 100);
+    e.pstuHumanList = makeList<ParseTrackedObject>(data["HumanList"], ctx.heap, e.nHumanNum, 100);
+}
+
+void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_THROW_INFO& e) {
+    readGroup(ctx, e);
+    e.stuFileInfo.byIndexInGroup = data["IndexInGroup"].i32(); // a negative one keeps its bits
+    ctx.source.stuFileInfo = e.stuFileInfo;
+    readUsual(ctx, data, e);
+    readIncident(data, ctx.heap, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+    data["TrafficCar"]["PlateNumber"].text(e.szPlateNumber);
+    data["TrafficCar"]["Category"].text(e.szCategory);
 }
 
 void fillJam(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICJAM_INFO& e) {
@@ -76,6 +107,8 @@ void fillForeignObject(EventContext& ctx, json::Value data,
 const EventRow rows[] = {
     event<fillAccident>(0x16),
     event<fillJam>(0x1b),
+    event<fillPedestrian>(0x12d),
+    event<fillThrow>(0x12e),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_IDLE_INFO>>(0x12f),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>(0x163),
     event<fillRoadBlock>(0x271),

@@ -36,10 +36,12 @@ struct EventIndex {
         ADD(elevator);
         ADD(fireControl);
         ADD(inspection);
+        ADD(intercom);
         ADD(junction);
         ADD(junctionViolation);
         ADD(lane);
         ADD(parking);
+        ADD(parkingLot);
         ADD(parkingSpace);
         ADD(roadCondition);
         ADD(roadIncident);
@@ -47,8 +49,10 @@ struct EventIndex {
         ADD(sensor);
         ADD(signalLight);
         ADD(silent);
+        ADD(site);
         ADD(speed);
         ADD(temperature);
+        ADD(trafficDetection);
         ADD(trafficFlow);
         ADD(trafficRestriction);
         ADD(trafficSnapshot);

@@ -94,6 +94,30 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
     });
 }
 
+TEST(BehaviourEvents, KnowWhoComesTooOften) {
+    using Event = DEV_EVENT_SCALPER_ALARM_INFO;
+    const std::string members =
+        R"({"Class": "FaceRecognition", "IsGlobalScene": true, "Sequence": 1, "RuleID": 2,
+        "ImageInfo": {"Offset": 3, "FilePath": "/4.jpg"}, "Object": {"ObjectID": 5}, "Person": {"Name": "N. N."},
+        "Similarity": 6, "Face": {"Age": 7, "NoseCoverConf": 8}, "AppearTimes": 9, "UID": "0815",
+        "FeatureVersion": "1.0"})";
+    expectEvent<Event>("ScalperAlarm", 0x35d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.bIsGlobalScene, e.nSequence, e.nRuleID, e.stuImageInfo.nOffset),
+                  numbers(12, 1, 1, 2, 3));
+        EXPECT_STREQ(e.stuImageInfo.szFilePath, "/4.jpg");
+        EXPECT_STREQ(e.stuPerson.szPersonName, "N. N.");
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.nSimilarity, e.stuFaceData.nAge, e.nAppearTimes),
+                  numbers(5, 6, 7, 9));
+        EXPECT_EQ(e.stuFaceData.pstuFaceDataEx->nNoseCoverConf, 8);
+        EXPECT_STREQ(e.szUID, "0815");
+        EXPECT_STREQ(e.szFeatureVersion, "1.0");
+    });
+    expectEvent<Event>("ScalperAlarm", 0x35d, R"({"IsGlobalScene": 1})", [](const Event& e) {
+        EXPECT_EQ(numbers(e.bIsGlobalScene, e.stuFaceData.nAge), numbers(0, 0));
+        EXPECT_EQ(e.stuFaceData.pstuFaceDataEx, nullptr);
+    });
+}
+
 TEST(BehaviourEvents, TakeWhatFits) {
     std::string many = "[[[1, 2], [3, 4]]";
     for (int i = 1; i < 300; ++i) many += ", [[5, 6], [7, 8]]";

@@ -20,6 +20,48 @@ TEST(LaneEvents, TakeEveryMemberOfTheirStructure) {
         [](const auto& e) { EXPECT_EQ(e.pstuNonMotor->nObjectID, 13U); });
     expectTraffic<DEV_EVENT_TRAFFIC_BACKING_INFO>("TrafficBacking", 0x125, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO>("TrafficPassNotInOrder", 0x13c, shared);
+    const auto hasCar = [](const auto& e) { EXPECT_STREQ(e.pstuTrafficCar->szPlateNumber, "K 12345"); };
+    expectTraffic<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>("TrafficNonMotorRetrograde", 0x328, apart,
+                                                               hasCar);
+    expectTraffic<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>("TrafficNonMotorOverStopLine", 0x329,
+                                                                   apart, hasCar);
+}
+
+TEST(LaneEvents, KnowWhatMadeACameraLookAtARider) {
+    const struct {
+        std::string data;
+        int trigger, sequence;
+    } cases[] = {{R"("TriggerType": 2, "Sequence": 1)", 3, 1},
+                 {R"("TriggerType": 3, "Sequence": 2)", 0, -1},
+                 {R"("TriggerType": -1, "Sequence": 0)", 0, 0},
+                 {R"("Lane": 1)", 1, -1}};
+    for (const auto& c : cases) {
+        using Event = DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO;
+        expectEvent<Event>("TrafficNonMotorRetrograde", 0x328, "{" + c.data + "}", [&](const Event& e) {
+            EXPECT_EQ(numbers(e.emTriggerType, e.emSequence, e.bNonMotor), numbers(c.trigger, c.sequence, 0));
+            EXPECT_EQ(e.pstuTrafficCar, nullptr);
+        });
+    }
+}
+
+TEST(LaneEvents, ComeFromCamerasThatDriveAlong) {
+    const std::string pictures = R"([{"GroupID": 1, "Offset": 2, "Length": 3, "Type": 1}, {"Type": 2}])";
+    const std::string members = R"({"Custom": {"GPS": {"Mileage": 4}}, "TrafficCar": {"PlateNumber": "K 1"},
+                                    "Image": )" +
+                                pictures + R"(, "ImageInfo": )" + pictures + "}";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(e.stuGPS.nMileage, 4);
+        EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 1");
+        const auto& first = e.stuImageInfo[0];
+        EXPECT_EQ(
+            numbers(e.nImageInfoNum, first.nOffset, first.nLength, first.emType, e.stuImageInfo[1].emType),
+            numbers(2, 2, 3, 1, -1));
+        if constexpr (requires { first.nGroupID; }) {
+            EXPECT_EQ(first.nGroupID, 1U);
+        }
+    };
+    expectEvent<DEV_EVENT_OCCUPY_BUS_LANE_INFO>("OccupyBusLane", 0x34b, members, look);
+    expectEvent<DEV_EVENT_FOLLOW_CAR_ALARM_INFO>("FollowCarAlarm", 0x34f, members, look);
 }
 
 // Most events leave the group of pictures as it was when they name none; these few end it.
@@ -42,6 +84,16 @@ TEST(LaneEvents, MayEndTheGroupOfPictures) {
     }
     EXPECT_EQ(ids, numbers(4294967291, 4294967291, 0, 0));
     EXPECT_EQ(counts, numbers(2, 2, 0, 0));
+}
+
+TEST(LaneEvents, KeepTheSignOfARidersGroup) {
+    using Event = DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO;
+    const std::string data = R"({"GroupID": -5, "CountInGroup": -1, "IndexInGroup": 2.5})";
+    deliver(events(event("TrafficNonMotorOverStopLine", data)), [](const Delivery& got) {
+        const EventFileInfo& group = static_cast<const Event*>(got.structure)->stuFileInfo;
+        EXPECT_EQ(numbers(group.nGroupID, group.byCountInGroup, group.byIndexInGroup),
+                  numbers(4294967291, 255, 2));
+    });
 }
 
 } // namespace

@@ -87,6 +87,44 @@ TEST(ParkingSpaces, TakeEveryMemberOfTheirStructure) {
     });
 }
 
+TEST(ParkingSpaces, TellHowALorryIsLoaded) {
+    using Status = DEV_EVENT_PARKING_SPACE_STATUS_INFO;
+    const std::string members = R"({"Source": 1, "FrameSequence": 2, "Mark": 3, "ParkingSpaceStatus": 4,
+        "ParkingNum": "A 1", "Text": "K 1", "CarDoorState": 2, "WorkerNum": 5, "LoadingRate": 6,
+        "BoxcarDetectRegion": [[1, 2, 3], [-4], 5, [6, 7], [8, 9]], "UnLoadLength": 7, "PersonIntrudeStatus": 1})";
+    expectEvent<Status>("ParkingSpaceStatus", 0x27c, members, [](const Status& e) {
+        EXPECT_EQ(numbers(e.nSource, e.nFrameSequence, e.nMark, e.nParkingSpaceStatus), numbers(1, 2, 3, 5));
+        EXPECT_STREQ(e.szParkingNum, "A 1");
+        EXPECT_STREQ(e.szText, "K 1");
+        EXPECT_EQ(numbers(e.emCarDoorState, e.nWorkerNum, e.nLoadingRate, e.nUnLoadLength),
+                  numbers(2, 5, 6, 7));
+        EXPECT_EQ(numbers(e.nBoxcarDetectRegionNum, e.stuBoxcarDetectRegion),
+                  numbers(4, 1, 2, -4, 0, 0, 0, 6, 7));
+        EXPECT_EQ(e.emPersonIntrudeStatus, 1);
+    });
+    expectEvent<Status>("ParkingSpaceStatus", 0x27c, R"({"CarDoorState": 3})", [](const Status& e) {
+        EXPECT_EQ(numbers(e.nParkingSpaceStatus, e.emCarDoorState, e.nWorkerNum, e.emPersonIntrudeStatus),
+                  numbers(1, 0, -1, -1));
+    });
+}
+
+// The pictures belong to the group that the traffic car names, if it does.
+TEST(ParkingSpaces, AreInPicturesThatSomebodyAskedFor) {
+    const std::string data =
+        R"({"SerialNo": "0815", "SN": "4711", "TrafficCar": {"PlateNumber": "K 1", "GroupID": 9},
+        "GroupID": 7, "CountInGroup": 3, "ParkingInfo": [{}, {"Status": 2, "PlateNumber": "K 2", "ParkingNo": "A 2"}]})";
+    deliver(events(event("TrafficManualParkingSpaceSnap", data)), [](const Delivery& got) {
+        const auto& e = *static_cast<const DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO*>(got.structure);
+        EXPECT_EQ(numbers(e.stuFileInfo.nGroupID, e.stuFileInfo.byCountInGroup), numbers(9, 3));
+        EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 1");
+        EXPECT_STREQ(e.szSerialNo, "0815");
+        EXPECT_STREQ(e.szSN, "4711");
+        EXPECT_EQ(numbers(e.nParkingNum, e.stuParkingInfo[1].nStatus), numbers(2, 2));
+        EXPECT_STREQ(e.stuParkingInfo[1].szPlateNumber, "K 2");
+        EXPECT_STREQ(e.stuParkingInfo[1].szParkingNo, "A 2");
+    });
+}
+
 // Only the values that they know; the scene's place is unknown when there is a scene.
 TEST(ParkingSpaces, TellWhatIsUnknown) {
     const std::string odd =

@@ -8,12 +8,16 @@ namespace {
 
 using Accident = DEV_EVENT_TRAFFICACCIDENT_INFO;
 using Jam = DEV_EVENT_TRAFFICJAM_INFO;
+using Pedestrian = DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO;
+using Throw = DEV_EVENT_TRAFFIC_THROW_INFO;
 
 TEST(RoadIncidents, TakeWhatTrafficEventsShare) {
     expectTraffic<Accident>("TrafficAccident", 0x16, Car::apart,
                             [](const Accident& e) { EXPECT_STREQ(e.pstuCommInfo->szCountry, "XX"); });
     expectTraffic<Jam>("TrafficJam", 0x1b, Car::apart,
                        [](const Jam& e) { EXPECT_STREQ(e.pstuVehicle->szSerialUUID, "0a1b"); });
+    expectTraffic<Pedestrian>("TrafficPedestrain", 0x12d, Car::apart);
+    expectTraffic<Throw>("TrafficThrow", 0x12e, Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_IDLE_INFO>("TrafficIdle", 0x12f, Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>("TrafficJamForbidInto", 0x163, Car::apart);
 }
@@ -40,6 +44,36 @@ TEST(RoadIncidents, TellOfAnAccident) {
                           });
     expectEvent<Accident>("TrafficAccident", 0x16, R"({"AttributeType": null})",
                           [](const Accident& e) { EXPECT_EQ(e.pstuAttributeInfo, nullptr); });
+}
+
+TEST(RoadIncidents, TellOfPeopleAndThrownThings) {
+    std::string list = R"([{"ObjectID": 1}, {"ObjectID": 2})";
+    for (int i = 0; i < 100; ++i) list += ", {}";
+    const std::string members = R"({
+        "TrafficCar": {"MachineName": "Machine 3", "RoadwayNo": "Road 4", "PlateNumber": "K 5", "Category": "Bus"},
+        "Vehicle": {"ObjectID": 6, "Category": "Motor"}, "AttributeType": "Attribute", "SecondEvaluation": 7,
+        "Objects": )" + list + R"(], "HumanList": )" +
+                                list + "]}";
+    const auto look = [](const auto& e) {
+        EXPECT_STREQ(e.szMachineName, "Machine 3");
+        EXPECT_STREQ(e.szRoadwayNo, "Road 4");
+    };
+    expectEvent<Pedestrian>("TrafficPedestrain", 0x12d, members, [&](const Pedestrian& e) {
+        look(e);
+        EXPECT_STREQ(e.szCategory, "Motor");
+        EXPECT_EQ(e.pstuVehicle->nObjectID, 6);
+        EXPECT_EQ(numbers(e.nObjectNum, e.pstuObjects[1].nObjectID), numbers(100, 2));
+        EXPECT_EQ(numbers(e.nHumanNum, e.pstuHumanList[1].nObjectID), numbers(100, 2));
+    });
+    expectEvent<Throw>("TrafficThrow", 0x12e, members, [&](const Throw& e) {
+        look(e);
+        EXPECT_STREQ(e.szPlateNumber, "K 5");
+        EXPECT_STREQ(e.szCategory, "Bus");
+        EXPECT_STREQ(e.pstuAttributeInfo->szAttributeType, "Attribute");
+        EXPECT_EQ(numbers(e.nSecondEvaluation, e.stuSceneImage.nIndexInData), numbers(7, -1));
+    });
+    expectEvent<Throw>("TrafficThrow", 0x12e, "{}",
+                       [](const Throw& e) { EXPECT_EQ(e.pstuAttributeInfo, nullptr); });
 }
 
 TEST(RoadIncidents, TellOfAJam) {
