@@ -1,4 +1,4 @@
-/* The satellite receiver of a vehicle, as many events carry it. */
+/* The satellite receiver of a vehicle, as many events carry it, and the alarms of its terminal. */
 #ifndef DEVCODEC_GPS_STATUS_H
 #define DEVCODEC_GPS_STATUS_H
 
@@ -32,6 +32,30 @@ typedef struct NET_GPS_STATUS_INFO {
     uint8_t byReserved5[100];
 } NET_GPS_STATUS_INFO;
 DEVCODEC_LAYOUT(NET_GPS_STATUS_INFO, 776, nMileage, 672);
+
+typedef struct VehicleMediaInfo {
+    uint32_t nMediaType; /* one more than the device's number; 0 when it gives none */
+    uint32_t nMediaID;
+    uint8_t byReserved[64];
+} VehicleMediaInfo;
+DEVCODEC_LAYOUT(VehicleMediaInfo, 72, nMediaID, 4);
+
+/* An alarm of a vehicle's terminal: where it was, and what was recorded. */
+typedef struct VehicleGpsAlarmInfo {
+    uint32_t nAlarmID;
+    uint32_t nSpeed;
+    uint32_t nAltitude;
+    uint32_t nLatitude;
+    uint32_t nLongitude;
+    DateTime stuTime; /* UTC */
+    uint32_t nVehicleStatus;
+    uint32_t nMediaNum; /* as the device counts them */
+    int32_t nMediaInfoNum;
+    VehicleMediaInfo stuMediaInfo[16];
+    uint32_t nAlarmSequence;
+    uint8_t byReserved[1020];
+} VehicleGpsAlarmInfo;
+DEVCODEC_LAYOUT(VehicleGpsAlarmInfo, 2232, nAlarmSequence, 1208);
 
 #pragma pack(pop)
 

@@ -7,6 +7,7 @@
 
 #include <devcodec/common.h>
 #include <devcodec/picture.h>
+#include <devcodec/scene.h>
 
 #pragma pack(push, 4)
 
@@ -24,6 +25,20 @@ typedef struct AnimalObjectInfo {
     uint8_t byReserved2[1024];
 } AnimalObjectInfo;
 DEVCODEC_LAYOUT(AnimalObjectInfo, 1848, nResultType, 820);
+
+/* The same for events that know livestock only. */
+typedef struct LivestockObjectInfo {
+    uint32_t nObjectID;
+    uint32_t emCategory; /* 0 unknown, 1 pig */
+    Rect stuBoundingBox;
+    uint32_t nObjectWeight;
+    SCENE_IMAGE_INFO_EX stuImageData;
+    uint32_t nMotionStatus;
+    uint32_t nInoutRegion;
+    uint32_t nResultType;
+    uint8_t byReserved[1012];
+} LivestockObjectInfo;
+DEVCODEC_LAYOUT(LivestockObjectInfo, 1840, nResultType, 824);
 
 /* A person or a road cone that the device follows. */
 typedef struct TrackedObject {

@@ -3,6 +3,7 @@
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/picture.h"
 #include "protocol/convert/ranges.h"
+#include "protocol/convert/time.h"
 
 #include <algorithm>
 #include <iterator>
@@ -55,6 +56,25 @@ void ParseGpsStatus(json::Value gps, NET_GPS_STATUS_INFO& r) noexcept {
     r.fHDOP = gps["HDOP"];
     r.fPDOP = gps["PDOP"];
     r.nMileage = gps["Mileage"];
+}
+
+void ParseVehicleGpsAlarm(json::Value alarm, VehicleGpsAlarmInfo& r) noexcept {
+    r.nAlarmID = alarm["AlarmID"];
+    r.nSpeed = alarm["Speed"];
+    r.nAltitude = alarm["Altitude"];
+    r.nLatitude = alarm["Latitude"];
+    r.nLongitude = alarm["Longtitude"]; // spelled so
+    r.stuTime = MakeDateTime(alarm["Time"].u32());
+    r.nVehicleStatus = alarm["VehicleStatus"];
+    r.nMediaNum = alarm["MediaNum"];
+    const json::Value media = alarm["MediaInfo"];
+    r.nMediaInfoNum = media.isArray() ? media.size(std::size(r.stuMediaInfo)) : 0;
+    for (int i = 0; i < r.nMediaInfoNum; ++i) {
+        const json::Value type = media[i]["MediaType"];
+        r.stuMediaInfo[i].nMediaType = type.present() ? type.u32() + 1 : 0;
+        r.stuMediaInfo[i].nMediaID = media[i]["MediaID"];
+    }
+    r.nAlarmSequence = alarm["AlarmSequence"];
 }
 
 } // namespace devcodec

@@ -2,6 +2,7 @@
 
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/picture.h"
+#include "protocol/convert/scene.h"
 #include "protocol/convert/time.h"
 #include "protocol/convert/words.h"
 #include "utils/names.h"
@@ -14,18 +15,31 @@ namespace {
 
 constexpr std::string_view animalNames[] = {"Unknown",          "Pig", "Cat", "Dog", "Bird", "GoldenMonkey",
                                             "BlackBeckedCrane", "Rat"}; // spelled so
+constexpr std::string_view livestockNames[] = {"", "Pig"};
+
+// What both records of an animal have.
+template <class Animal>
+void readAnimal(json::Value animal, Animal& r) noexcept {
+    r.nObjectID = animal["ObjectID"];
+    ParseIntArray4(animal["BoundingBox"], r.stuBoundingBox);
+    r.nObjectWeight = animal["ObjectWeight"];
+    r.nMotionStatus = animal["MotionStatus"];
+    r.nInoutRegion = animal["InoutRegion"];
+    r.nResultType = animal["ResultType"];
+}
 
 } // namespace
 
 void ParseAnimalObject(json::Value animal, AnimalObjectInfo& r) noexcept {
-    r.nObjectID = animal["ObjectID"];
+    readAnimal(animal, r);
     r.emCategory = TextToEnum(animal["Category"], animalNames);
-    ParseIntArray4(animal["BoundingBox"], r.stuBoundingBox);
-    r.nObjectWeight = animal["ObjectWeight"];
     ParseImageInfoWithPath(animal["ImageData"], r.stuImageData);
-    r.nMotionStatus = animal["MotionStatus"];
-    r.nInoutRegion = animal["InoutRegion"];
-    r.nResultType = animal["ResultType"];
+}
+
+void ParseLivestockObject(json::Value animal, LivestockObjectInfo& r) noexcept {
+    readAnimal(animal, r);
+    r.emCategory = TextToEnum(animal["Category"], livestockNames);
+    ParseImageInfoWithSnapTime(animal["ImageData"], r.stuImageData);
 }
 
 void ParseTrackedObject(json::Value object, TrackedObject& r) noexcept {

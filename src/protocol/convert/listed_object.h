@@ -9,6 +9,7 @@
 namespace devcodec {
 
 void ParseAnimalObject(json::Value animal, AnimalObjectInfo& record) noexcept;
+void ParseLivestockObject(json::Value animal, LivestockObjectInfo& record) noexcept;
 void ParseTrackedObject(json::Value object, TrackedObject& record) noexcept;
 void ParseAnythingObject(json::Value object, AnythingObject& record) noexcept;
 void ParsePackObject(json::Value object, PackObject& record) noexcept;

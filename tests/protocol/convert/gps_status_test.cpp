@@ -33,4 +33,18 @@ TEST_F(GpsStatus, TakesEveryMember) {
     EXPECT_EQ(g.nMileage, 15);
 }
 
+TEST_F(GpsStatus, KnowsTheAlarmOfATerminal) {
+    std::string media = R"([{"MediaType": 0, "MediaID": 10}, {"MediaID": 11})";
+    for (int i = 2; i < 20; ++i) media += ", {}";
+    const VehicleGpsAlarmInfo a = read(ParseVehicleGpsAlarm, text(R"({"AlarmID": 1, "Speed": 2, "Altitude": 3,
+        "Latitude": 4, "Longtitude": 5, "Time": 1700000000, "VehicleStatus": 6, "MediaNum": 20,
+        "AlarmSequence": 7, "MediaInfo": )" + media + "]}"));
+    EXPECT_EQ(numbers(a.nAlarmID, a.nSpeed, a.nAltitude, a.nLatitude, a.nLongitude, a.nVehicleStatus),
+              numbers(1, 2, 3, 4, 5, 6));
+    EXPECT_EQ(numbers(a.stuTime.year, a.stuTime.hour, a.stuTime.second), numbers(2023, 22, 20));
+    EXPECT_EQ(numbers(a.nMediaNum, a.nMediaInfoNum, a.nAlarmSequence), numbers(20, 16, 7));
+    EXPECT_EQ(numbers(a.stuMediaInfo[0].nMediaType, a.stuMediaInfo[0].nMediaID), numbers(1, 10));
+    EXPECT_EQ(numbers(a.stuMediaInfo[1].nMediaType, a.stuMediaInfo[1].nMediaID), numbers(0, 11));
+}
+
 } // namespace

@@ -66,6 +66,17 @@ TEST_F(ListedObjects, TakeEveryMember) {
     EXPECT_THAT(sides(face.stuOriginalBoundingBox), ElementsAre(5, 6, 7, 8));
 }
 
+TEST_F(ListedObjects, KnowLivestock) {
+    const auto pig = read(ParseLivestockObject, text(R"({"ObjectID": 1, "Category": "Pig",
+        "BoundingBox": [2, 3, 4, 5], "ObjectWeight": 6, "MotionStatus": 7, "InoutRegion": 8, "ResultType": 9,
+        "ImageData": {"Offset": 10}})"));
+    EXPECT_EQ(numbers(pig.nObjectID, pig.emCategory, pig.stuBoundingBox, pig.nObjectWeight),
+              numbers(1, 1, 2, 3, 4, 5, 6));
+    EXPECT_EQ(numbers(pig.nMotionStatus, pig.nInoutRegion, pig.nResultType), numbers(7, 8, 9));
+    EXPECT_EQ(numbers(pig.stuImageData.nOffset, pig.stuImageData.nIndexInData), numbers(10, -1));
+    EXPECT_EQ(read(ParseLivestockObject, text(R"({"Category": "Cat"})")).emCategory, 0U);
+}
+
 TEST_F(ListedObjects, TakeTheirWordsAsTheyAreWritten) {
     const auto lower = text(R"({"Action": "move", "ObjectType": "human", "Category": "rat"})");
     EXPECT_EQ(read(ParseTrackedObject, lower).emAction, 0U);
