@@ -77,7 +77,7 @@ void expectSharedItems(const Event& e) {
     if constexpr (requires { e.nChannelID; }) expectItem("nChannelID", e.nChannelID, -1);
     if constexpr (requires { e.szName; }) expectItem("szName", e.szName, "Rule 1");
     if constexpr (requires { e.dbPTS; }) expectItem("dbPTS", e.dbPTS, 42949485818.5);
-    if constexpr (requires { e.nPTS; }) expectItem("nPTS", e.nPTS, 4294780154);
+    if constexpr (requires { e.nPTS; }) expectItem("nPTS", static_cast<std::uint32_t>(e.nPTS), 4294780154);
     if constexpr (requires { e.stuUTC; }) expectTime("stuUTC", e.stuUTC, 20);
     if constexpr (requires { e.stuUTC64; }) expectTime("stuUTC64", e.stuUTC64, 20);
     if constexpr (requires { e.nUTCMS; }) expectItem("nUTCMS", e.nUTCMS, 250);
