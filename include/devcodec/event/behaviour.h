@@ -1,18 +1,22 @@
-/* What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing,
- * coming back too often.
+/* What people and things do before a camera: loitering, movement, following others, gathering crowds,
+ * climbing, coming back too often.
  *
- *   0x5    LeftDetection    DEV_EVENT_LEFT_DETECTION_INFO
- *   0x7    WanderDetection  DEV_EVENT_WANDER_INFO
- *   0x9    MoveDetection    DEV_EVENT_MOVE_DETECTION_INFO
- *   0xb    RioterDetection  DEV_EVENT_RIOTER_DETECTION_INFO
- *   0x112  RunDetection     DEV_EVENT_RUNDETECTION_INFO
- *   0x128  ClimbDetection   DEV_EVENT_IVS_CLIMB_INFO
- *   0x29a  WalkDetection    DEV_EVENT_WALK_DETECTION_INFO
- *   0x29b  BackToDetection  DEV_EVENT_BACK_TO_DETECTION_INFO
- *   0x35d  ScalperAlarm     DEV_EVENT_SCALPER_ALARM_INFO */
+ *   0x6    StayDetection        DEV_EVENT_STAY_INFO
+ *   0x7    WanderDetection      DEV_EVENT_WANDER_INFO
+ *   0x9    MoveDetection        DEV_EVENT_MOVE_DETECTION_INFO
+ *   0xa    TailDetection        DEV_EVENT_TAIL_INFO
+ *   0xb    RioterDetection      DEV_EVENT_RIOTER_DETECTION_INFO
+ *   0x112  RunDetection         DEV_EVENT_RUNDETECTION_INFO
+ *   0x113  RetrogradeDetection  DEV_EVENT_RETROGRADEDETECTION_INFO
+ *   0x128  ClimbDetection       DEV_EVENT_IVS_CLIMB_INFO
+ *   0x24a  DistanceDetection    DEV_EVENT_DISTANCE_DETECTION_INFO
+ *   0x29a  WalkDetection        DEV_EVENT_WALK_DETECTION_INFO
+ *   0x29b  BackToDetection      DEV_EVENT_BACK_TO_DETECTION_INFO
+ *   0x35d  ScalperAlarm         DEV_EVENT_SCALPER_ALARM_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
 
+#include <devcodec/boat.h>
 #include <devcodec/event/common.h>
 #include <devcodec/human.h>
 #include <devcodec/listed_object.h>
@@ -24,7 +28,23 @@
 
 #pragma pack(push, 4)
 
-typedef struct DEV_EVENT_LEFT_DETECTION_INFO {
+/* What the event of somebody who stays is linked with. */
+typedef struct StayLinkInfo {
+    uint32_t nLinkObjectID;
+    uint32_t nLinkEventID;
+    uint32_t nSpeedValue;
+    uint32_t nAlarmType;
+    uint32_t nLongitude;
+    uint32_t nLatitude;
+    uint32_t nDistance;
+    char szObjectType[16];
+    DateTimeUtc stuLinkRealUTC;
+    char szLinkTargetUUID[32];
+    uint8_t byReserved[192];
+} StayLinkInfo;
+DEVCODEC_LAYOUT(StayLinkInfo, 304, szLinkTargetUUID, 80);
+
+typedef struct DEV_EVENT_STAY_INFO {
     int32_t nChannelID;
     char szName[128];
     uint8_t byReserved1[4];
@@ -36,7 +56,7 @@ typedef struct DEV_EVENT_LEFT_DETECTION_INFO {
     uint8_t byEventAction;
     uint8_t byReserved2[2];
     uint8_t byRepeat;
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     Point stuDetectRegion[20];
     uint32_t dwSnapFlags;
     int32_t nSourceIndex;
@@ -44,26 +64,26 @@ typedef struct DEV_EVENT_LEFT_DETECTION_INFO {
     uint32_t nCount;
     uint32_t emClass;
     uint8_t byReserved3[128];
-    uint16_t nPresetID;
-    char szPresetName[64];
-    char szEventLongID[52];
-    uint8_t byReserved4[82];
-    GpsInfo stuGPS;
-    char szVideoPath[256];
-    SCENE_IMAGE_INFO_EX stuSceneImage;
-    EventImageItem stuImages[32];
-    uint32_t nImageNum;
-    uint8_t byReserved5[4];
-    int32_t bRealUTC;
-    uint8_t byReserved6[4];
-    DateTimeUtc stuRealUTC;
-    uint32_t nFirstImageWidth;
-    uint32_t nFirstImageHeight;
-    uint8_t byReserved7[1012];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[32];
+    uint32_t nAreaID;
+    int32_t bIsCompliant;
+    int32_t nPosition[3]; /* of the camera: pan, tilt, zoom */
+    uint8_t byReserved4[32];
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved5[56];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    StayLinkInfo stuLinkInfo;
+    uint8_t byReserved6[1020];
+    BoatObjectInfo* pstuBoatObjects;
+    uint32_t nBoatObjectNum;
     uint32_t nRuleID;
-    uint8_t byReserved8[4];
-} DEV_EVENT_LEFT_DETECTION_INFO;
-DEVCODEC_LAYOUT(DEV_EVENT_LEFT_DETECTION_INFO, 12480, nRuleID, 12472);
+    uint8_t byReserved7[608];
+} DEV_EVENT_STAY_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_STAY_INFO, 25656, nRuleID, 25044);
 
 typedef struct DEV_EVENT_WANDER_INFO {
     int32_t nChannelID;
@@ -166,6 +186,36 @@ typedef struct DEV_EVENT_MOVE_DETECTION_INFO {
 } DEV_EVENT_MOVE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_MOVE_DETECTION_INFO, 2976, nRuleID, 2744);
 
+typedef struct DEV_EVENT_TAIL_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[132];
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[1020];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved6[476];
+} DEV_EVENT_TAIL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TAIL_INFO, 2968, nImageInfoNum, 2488);
+
 typedef struct DEV_EVENT_RIOTER_DETECTION_INFO {
     int32_t nChannelID;
     char szName[128];
@@ -245,6 +295,40 @@ typedef struct DEV_EVENT_RUNDETECTION_INFO {
 } DEV_EVENT_RUNDETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_RUNDETECTION_INFO, 3208, pstuSceneImage, 0xa30);
 
+typedef struct DEV_EVENT_RETROGRADEDETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nTrackNum;
+    Point stuTrack[20];
+    int32_t nDirectionNum;
+    Point stuDirection[20];
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[132];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved4[4];
+    int32_t bRealUTC;
+    uint8_t byReserved5[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved6[1628];
+} DEV_EVENT_RETROGRADEDETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RETROGRADEDETECTION_INFO, 3272, stuRealUTC, 1608);
+
 typedef struct DEV_EVENT_IVS_CLIMB_INFO {
     int32_t nChannelID;
     char szName[128];
@@ -270,6 +354,33 @@ typedef struct DEV_EVENT_IVS_CLIMB_INFO {
     uint8_t byReserved5[860];
 } DEV_EVENT_IVS_CLIMB_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_IVS_CLIMB_INFO, 2048, stuSceneImage, 1168);
+
+typedef struct DEV_EVENT_DISTANCE_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nAction;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t emClass;
+    int32_t nPresetID;
+    uint8_t byReserved1[124];
+    char szSourceID[32];
+    uint8_t byReserved2[4];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved3[4];
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[1028];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved6[968];
+} DEV_EVENT_DISTANCE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_DISTANCE_DETECTION_INFO, 3192, pstuSceneImage, 2216);
 
 typedef struct DEV_EVENT_WALK_DETECTION_INFO {
     int32_t nChannelID;

@@ -1,5 +1,6 @@
 /* Events of city management: what a camera finds in a street or before a shop.
  *
+ *   0x23b  BannerDetection      DEV_EVENT_BANNER_DETECTION_INFO
  *   0x246  ShopPresence         DEV_EVENT_SHOP_PRESENCE_INFO
  *   0x247  WasteDumped          DEV_EVENT_WASTE_DUMPED_INFO
  *   0x24e  FlowBusiness         DEV_EVENT_FLOW_BUSINESS_INFO
@@ -433,6 +434,31 @@ typedef struct DEV_EVENT_MATERIALS_STAY_INFO {
     uint8_t byReserved2[4216];
 } DEV_EVENT_MATERIALS_STAY_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_MATERIALS_STAY_INFO, 4600, nPresetID, 380);
+
+typedef struct DEV_EVENT_BANNER_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nAction;
+    uint32_t emClass;
+    EventFileInfo stuFileInfo;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[32];
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nCount;
+    int32_t nPresetID;
+    char szEventLongID[52];
+    uint8_t byReserved1[84];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    uint8_t byReserved2[1008];
+} DEV_EVENT_BANNER_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_BANNER_DETECTION_INFO, 23640, pstuSceneImage, 22624);
 
 #pragma pack(pop)
 

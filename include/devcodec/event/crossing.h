@@ -1,7 +1,9 @@
-/* Objects that cross a line, and objects that enter, leave or stay in a region.
+/* Objects that cross a line or a fence, and objects that enter, leave or stay in a region.
  *
  *   0x2    CrossLineDetection                         DEV_EVENT_CROSSLINE_INFO
  *   0x3    CrossRegionDetection                       DEV_EVENT_CROSSREGION_INFO
+ *   0x114  InRegionDetection                          DEV_EVENT_INREGIONDETECTION_INFO
+ *   0x11f  CrossFenceDetection                        DEV_EVENT_CROSSFENCEDETECTION_INFO
  *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H
@@ -254,6 +256,65 @@ typedef struct DEV_EVENT_CROSSREGION_INFO {
     uint8_t byReserved13[184];
 } DEV_EVENT_CROSSREGION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_CROSSREGION_INFO, 58264, szMachineName, 57824);
+
+typedef struct DEV_EVENT_INREGIONDETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    int32_t nTrackNum;
+    TrackPoints stuTracks[16];
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved3[1016];
+} DEV_EVENT_INREGIONDETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_INREGIONDETECTION_INFO, 13760, dwSnapFlags, 12740);
+
+typedef struct DEV_EVENT_CROSSFENCEDETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nUpstairsLineNum;
+    Point stuUpstairsLine[20];
+    int32_t nDownstairsLineNum;
+    Point stuDownstairsLine[20];
+    int32_t nTrackNum;
+    Point stuTrack[20];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byReserved2[1];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    int32_t nPresetID;
+    uint8_t byReserved3[124];
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[1020];
+    uint32_t nRuleID;
+    uint8_t byReserved6[612];
+} DEV_EVENT_CROSSFENCEDETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CROSSFENCEDETECTION_INFO, 11968, nRuleID, 11352);
 
 #pragma pack(pop)
 

@@ -124,6 +124,29 @@ typedef struct DEV_EVENT_DOOR_STATUS_INFO {
 } DEV_EVENT_DOOR_STATUS_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_DOOR_STATUS_INFO, 1456, stuRealUTC, 448);
 
+/* ElevatorAbnormal */
+typedef struct DEV_EVENT_ELEVATOR_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nAction;
+    uint32_t emClass;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    Point stuDirectionStart;
+    Point stuDirectionEnd;
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved1[4];
+    int32_t bRealUTC;
+    uint8_t byReserved2[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved3[1932];
+} DEV_EVENT_ELEVATOR_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ELEVATOR_ABNORMAL_INFO, 2272, stuRealUTC, 304);
+
 #pragma pack(pop)
 
 #endif

@@ -1,5 +1,9 @@
-/* Fire and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
+/* Fire, sparks and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
  *
+ *   0xc        FireDetection             DEV_EVENT_FIRE_INFO
+ *   0xd        SmokeDetection            DEV_EVENT_SMOKE_INFO
+ *   0x110      ElectroSparkDetection     DEV_EVENT_ELECTROSPARK_INFO
+ *   0x245      FireWarning               DEV_EVENT_FIRE_WARNING_INFO
  *   0x324      FireLaneDetection         DEV_EVENT_FIRE_LANE_DETECTION_INFO
  *   0x491      FireAwayFromManDetection  DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO
  *   0x4b3      FlameExtinguish           DEV_EVENT_FLAME_EXTINGUISH_INFO
@@ -23,6 +27,173 @@
 #include <devcodec/traffic.h>
 
 #pragma pack(push, 4)
+
+typedef struct DEV_EVENT_FIRE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nSequence;     /* 0 or 1 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    uint8_t byReserved4[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    EventImageItem* pstuImages;
+    uint32_t nImageNum;
+    uint8_t byReserved5[4];
+    int32_t bRealUTC;
+    uint8_t byReserved6[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved7[1020];
+    uint32_t nPresetID;
+    uint8_t byReserved8[4];
+    char szPresetName[64];
+    int32_t bPosition;
+    int32_t nPosition[3];
+    uint8_t byReserved9[28];
+    int32_t bMisReport;
+    int32_t nSecondEvaluation;
+    uint8_t byReserved10[4];
+    KZ_MSG_OBJECT_EX2* pstuObjectEx2;
+    GpsInfo stuGPS;
+    uint8_t byReserved11[928];
+} DEV_EVENT_FIRE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_INFO, 9952, stuGPS, 8984);
+
+typedef struct DEV_EVENT_SMOKE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint32_t nRuleID;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved1[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved2[128];
+    int32_t nPosition[3];
+    uint8_t byReserved3[32];
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t nSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    uint32_t nCurChannelHFOV;
+    uint32_t nCurChannelVFOV;
+    uint8_t byReserved4[4];
+    GpsPosition stuGPS;
+    uint8_t byReserved5[48];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[16];
+    uint32_t emSmokeColors[16]; /* 0 unknown, 1 white, 2 black, 3 red, 4 yellow, 5 other */
+    int32_t nSmokeColorNum;
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved8[1020];
+    uint32_t nPresetID;
+    uint8_t byReserved9[4];
+    char szPresetName[64];
+    int32_t bMisReport;
+    int32_t nSecondEvaluation;
+    GpsInfo stuCustomGPS;
+    int32_t nGroupID;
+    uint32_t nPicturesLength; /* of the notification's binary data */
+    uint8_t byReserved10[816];
+} DEV_EVENT_SMOKE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SMOKE_INFO, 53984, nPicturesLength, 53164);
+
+typedef struct DEV_EVENT_ELECTROSPARK_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved3[976];
+} DEV_EVENT_ELECTROSPARK_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ELECTROSPARK_INFO, 1904, dwSnapFlags, 924);
+
+typedef struct NET_FIREWARNING_INFO {
+    int32_t nPresetId;
+    Rect stuBoundingBox;
+    int32_t emTemperatureUnit; /* 0 unknown, 1 centigrade, 2 Fahrenheit */
+    float fTemperature;
+    uint32_t nDistance;
+    uint32_t nLongitude; /* of the camera */
+    uint32_t nLatitude;
+    int32_t nPosition[3]; /* of the camera: pan, tilt, zoom */
+    uint8_t byReserved1[32];
+    float fAltitude;
+    uint32_t nThermoHFOV; /* fields of view, horizontal and vertical */
+    uint32_t nThermoVFOV;
+    uint32_t nFSID;
+    uint8_t byReserved2[4];
+    GpsPosition stuFiringGPS; /* of the fire */
+    uint8_t byReserved3[32];
+    int32_t emFireType; /* 0 to 2 as the device sends it; -1 unknown */
+    uint8_t byReserved4[4];
+    double dbAltitude; /* fAltitude again */
+    uint32_t nRawId;
+    uint8_t byReserved5[132];
+} NET_FIREWARNING_INFO;
+DEVCODEC_LAYOUT(NET_FIREWARNING_INFO, 304, nRawId, 168);
+
+typedef struct DEV_EVENT_FIRE_WARNING_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    EventFileInfo stuFileInfo;
+    int32_t nAction;
+    uint32_t nFSID;
+    int32_t emPicType; /* 0 unknown, 1 none, 2 overview, 3 detail */
+    int32_t bIsLeaveFireDetect;
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    int32_t nInfoNum;
+    NET_FIREWARNING_INFO* pstuInfo;
+    uint8_t byReserved[992];
+} DEV_EVENT_FIRE_WARNING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_WARNING_INFO, 1208, pstuInfo, 208);
 
 typedef struct DEV_EVENT_HYFIRE_DETECTION_INFO {
     int32_t nChannelID;

@@ -5,6 +5,7 @@
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
  *   0x365  VideoNormalDetection       DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO
+ *   0x4b2  Mosaic                     DEV_EVENT_MOSAIC_INFO
  *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO */
 #ifndef DEVCODEC_EVENT_SCENE_STATE_H
 #define DEVCODEC_EVENT_SCENE_STATE_H
@@ -12,6 +13,7 @@
 #include <devcodec/event/common.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
+#include <devcodec/traffic.h>
 
 #pragma pack(push, 4)
 
@@ -150,6 +152,28 @@ typedef struct DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO, 2320, szStatus, 1264);
+
+typedef struct DEV_EVENT_MOSAIC_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved1[52];
+    uint32_t nObjectID;
+    uint32_t emObjectType; /* a position in the device's list of types: 1 human, 2 vehicle, 5 plate, 6 face
+                            * ... 62 */
+    PlateTextInfo stuPlate;
+    uint8_t byReserved2[10108];
+    int32_t bPlate;
+    int32_t nObjectImageIndexInData; /* -1 without a picture */
+    uint8_t byReserved3[1016];
+} DEV_EVENT_MOSAIC_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MOSAIC_INFO, 12608, nObjectImageIndexInData, 11588);
 
 #pragma pack(pop)
 

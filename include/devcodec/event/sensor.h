@@ -7,7 +7,9 @@
  *   0x44d  CoLowAlarm          NET_DEV_EVENT_CO_LOW_ALARM_INFO
  *   0x44e  CoHighAlarm         NET_DEV_EVENT_CO_HIGH_ALARM_INFO
  *   0x4b8  AudioAnalysis       DEV_EVENT_AUDIO_ANALYSIS_INFO
- *   0x4cd  SonarAlarm          DEV_EVENT_SONAR_ALARM_INFO */
+ *   0x4cd  SonarAlarm          DEV_EVENT_SONAR_ALARM_INFO
+ *   0x4d1  QuantifyMutation    DEV_EVENT_QUANTIFY_MUTATION_INFO
+ *   0x4d2  QuantifyTrend       DEV_EVENT_QUANTIFY_TREND_INFO */
 #ifndef DEVCODEC_EVENT_SENSOR_H
 #define DEVCODEC_EVENT_SENSOR_H
 
@@ -121,6 +123,47 @@ typedef struct DEV_EVENT_SONAR_ALARM_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_SONAR_ALARM_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SONAR_ALARM_INFO, 2520, szAlarmDate, 1368);
+
+typedef struct DEV_EVENT_QUANTIFY_MUTATION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    double dbPTS;
+    char szName[128];
+    char szType[16];
+    char szDirection[16];
+    float fAverageValue;
+    float fAlarmValue;
+    uint8_t byReserved[1024];
+} DEV_EVENT_QUANTIFY_MUTATION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_QUANTIFY_MUTATION_INFO, 2312, fAlarmValue, 1284);
+
+typedef struct stVolatilityAlarm {
+    float fAverageValue;
+    int32_t nAlarmValueSize;
+    float* pfAlarmValue;
+    int32_t nAlarmValueNum; /* of pfAlarmValue */
+    uint8_t byReserved[1020];
+} stVolatilityAlarm;
+DEVCODEC_LAYOUT(stVolatilityAlarm, 1040, nAlarmValueNum, 16);
+
+typedef struct DEV_EVENT_QUANTIFY_TREND_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    double dbPTS;
+    char szName[128];
+    char szType[16];
+    stVolatilityAlarm stuVolatilityAlarm;
+    float fSlopeValue;
+    float fSlopeAlarmValue;
+    uint8_t byReserved[2048];
+} DEV_EVENT_QUANTIFY_TREND_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_QUANTIFY_TREND_INFO, 4360, fSlopeAlarmValue, 2308);
 
 #pragma pack(pop)
 

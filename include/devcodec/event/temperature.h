@@ -10,6 +10,7 @@
  *   0x455  ColdSpotWarning               NET_DEV_EVENT_COLD_SPOT_WARNING_INFO
  *   0x4a0  HeatImagingTemperInfo         DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO
  *   0x4af  PreHeatImagingTemper          DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO
+ *   0x4bb  BetweenRulesTemperDiffAlarm   DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO
  *   0x4cb  InfraredTemperatureDetection  DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_TEMPERATURE_H
 #define DEVCODEC_EVENT_TEMPERATURE_H
@@ -199,6 +200,24 @@ typedef struct DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO, 2296, nEventID, 1272);
+
+typedef struct DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nIndex;
+    int32_t nChannel;
+    uint32_t emAlarmCondition;
+    char szTemperatureUnit[16];
+    int32_t nRuleId1;
+    int32_t nRuleId2;
+    float fDiffValue;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint8_t byReserved[1024];
+} DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO, 2240, szPresetName, 1152);
 
 #pragma pack(pop)
 

@@ -1,6 +1,7 @@
 /* What road cameras notice while nobody breaks a rule: special and dirty vehicles, boards, riders, changes of
  * speed, poor visibility.
  *
+ *   0x23e  NonMotorDetect                   DEV_EVENT_NON_MOTOR_DETECT_INFO
  *   0x333  TrafficSpecialVehicleDetect      DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO
  *   0x335  TrafficNonmotorDetect            DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO
  *   0x336  TrafficBoardDetect               DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO
@@ -157,6 +158,43 @@ typedef struct DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO {
     uint8_t byReserved[1012];
 } DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO, 2656, nImageInfoNum, 1640);
+
+typedef struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved1[4];
+    uint32_t emClass;
+    uint8_t byReserved2[128];
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    int32_t nImageOffset;
+    int32_t nImageLength;
+    int32_t nNumOfCycling;
+    int32_t emNonMotorColor; /* colours as in NonMotorObject */
+    uint8_t byReserved3[16];
+    int32_t emSex; /* 0 unknown, 1 male, 2 female */
+    int32_t nAge;
+    int32_t nHelmet;
+    int32_t nCall;
+    int32_t nHat;
+    int32_t nBag;
+    int32_t nCarrierBag;
+    int32_t nUmbrella;
+    int32_t nGlasses;
+    int32_t emMask;    /* 0 unknown, 1 not worn, 2 worn */
+    int32_t emEmotion; /* as in FaceAttributesLite */
+    int32_t nUpClothes;
+    int32_t nDownClothes;
+    int32_t emUpperBodyColor;
+    int32_t emLowerBodyColor;
+    int32_t emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle */
+    uint32_t nDirectionStatsResult;
+    uint8_t byReserved4[1024];
+} DEV_EVENT_NON_MOTOR_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_NON_MOTOR_DETECT_INFO, 1448, nDirectionStatsResult, 420);
 
 #pragma pack(pop)
 

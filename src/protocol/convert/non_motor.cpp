@@ -34,10 +34,6 @@ constexpr std::string_view categoryNames[] = {"",
                                               "FourWheelerNonMotor",
                                               "Scooter",
                                               "PoliceMotorcycle"};
-constexpr std::string_view sexNames[] = {"", "Male", "Female"};
-constexpr std::string_view emotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
-                                             "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
-                                             "Happy",   "Confused", "Scream",   "Calmness"};
 
 constexpr CodedName featureVersionRows[] = {
     {1, "1003001001001"},   {2, "1003001002001"},   {3, "1003001003001"},   {4, "1003001004001"},
@@ -62,7 +58,7 @@ void readFeatureVector(json::Value vector, FeatureVectorInfo& r) noexcept {
 
 void readRider(json::Value rider, NonMotorRider& r) noexcept {
     r.bFeatureValid = rider["FeatureValid"].flag();
-    r.emSex = TextToEnum(rider["Sex"], sexNames);
+    r.emSex = TextToEnum(rider["Sex"], SexNames);
     r.nAge = rider["Age"];
     r.nAgeSeg = GetJsonIntInRange(rider["AgeSeg"], 2, 60, 0);
     r.nHelmet = rider["Helmet"];
@@ -74,7 +70,7 @@ void readRider(json::Value rider, NonMotorRider& r) noexcept {
     r.nUmbrella = rider["Umbrella"];
     r.nGlasses = rider["Glasses"];
     r.nMask = rider["Mask"];
-    r.emEmotion = TextToEnum(rider["Emotion"], emotionNames);
+    r.emEmotion = TextToEnum(rider["Emotion"], EmotionNames);
     r.emHasHat = GetJsonIntInRange(rider["HasHat"], 0, 2, 0);
     r.emCap = GetJsonIntInRange(rider["Cap"], 0, 3, 0);
     r.emHairStyle = GetJsonIntInRange(rider["HairStyle"], 0, 6, 0);
@@ -178,7 +174,7 @@ void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noex
     const auto oneMore = [](json::Value value) {
         return value.present() ? static_cast<std::uint32_t>(value.i32()) + 1 : 0;
     };
-    r.emSex = TextToEnum(attributes["Sex"], sexNames);
+    r.emSex = TextToEnum(attributes["Sex"], SexNames);
     r.nAge = attributes["Age"];
     r.emEye = oneMore(attributes["Eye"]);
     r.emMouth = oneMore(attributes["Mouth"]);
@@ -186,7 +182,7 @@ void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noex
     r.emBeard = oneMore(attributes["Beard"]);
     r.nAttractive = attributes["Attractive"];
     r.emGlass = attributes["Glass"];
-    r.emEmotion = TextToEnum(attributes["Emotion"], emotionNames);
+    r.emEmotion = TextToEnum(attributes["Emotion"], EmotionNames);
     ParseRect(attributes["BoundingBox"], r.stuBoundingBox);
     r.nStrabismus = attributes["Strabismus"];
     const json::Value angle = attributes["Angle"];

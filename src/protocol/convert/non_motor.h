@@ -21,6 +21,12 @@ inline constexpr std::string_view ObjectColorNames[] = {
     "Aqua",   "Orangered"};
 static_assert(std::size(ObjectColorNames) == 37);
 
+// Riders and faces in the short form. Other people have HumanSexNames and FaceFeatureNames.
+inline constexpr std::string_view SexNames[] = {"", "Male", "Female"};
+inline constexpr std::string_view EmotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
+                                                    "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
+                                                    "Happy",   "Confused", "Scream",   "Calmness"};
+
 void ParseNonMotorObject(json::Value object, NonMotorObject& record) noexcept;
 
 // Leaves the record alone when there are no attributes.

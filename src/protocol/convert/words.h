@@ -34,6 +34,8 @@ inline constexpr std::string_view ObjectTypeNames[] = {
 inline constexpr std::string_view PlateGroundNames[] = {
     "Unknown", "Other", "Blue", "Yellow", "White", "Black", "Red", "Green", "ShadowGreen", "YellowGreen"};
 
+inline constexpr std::string_view TemperatureUnitNames[] = {"", "Centigrade", "Fahrenheit"};
+
 // clang-format off
 inline constexpr std::string_view VehicleCategoryNames[] = {
     "", "Motor", "Non-Motor", "Bus", "Bicycle", "Motorcycle", "UnlicensedMotor", "LargeCar", "MicroCar",

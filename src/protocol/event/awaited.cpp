@@ -7,27 +7,11 @@ namespace devcodec {
 namespace {
 
 const EventRow rows[] = {
-    {0x4}, // PasteDetection
-    {0x6}, // StayDetection
-    {0x8}, // Preservation
-    {0xa}, // TailDetection
-    {0xc}, // FireDetection
-    {0xd}, // SmokeDetection
-    {0xe}, // FightDetection
-    {0xf}, // FlowStat
-    {0x10}, // NumberStat
     {0x1a}, // FaceDetection
     {0x1c}, // TrafficNonMotorInMotorRoute
-    {0x110}, // ElectroSparkDetection
-    {0x113}, // RetrogradeDetection
-    {0x114}, // InRegionDetection
-    {0x115}, // TakenAwayDetection
     {0x117}, // FaceRecognition
     {0x11c}, // VideoMotion
     {0x11d}, // AlarmLocal
-    {0x11e}, // PrisonerRiseDetection
-    {0x11f}, // CrossFenceDetection
-    {0x121}, // DensityDetection
     {0x123}, // QueueDetection
     {0x126}, // AudioAbnormalDetection
     {0x129}, // LeaveDetection
@@ -73,7 +57,6 @@ const EventRow rows[] = {
     {0x20b}, // TrafficDriverLookAround
     {0x20c}, // TrafficDriverLeavePost
     {0x20d}, // ManStandDetection
-    {0x20e}, // ManNumDetection
     {0x210}, // TrafficDriverYawn
     {0x215}, // HumanTrait
     {0x216}, // KuHeadDetection
@@ -96,20 +79,13 @@ const EventRow rows[] = {
     {0x229}, // TrafficTruckforbid
     {0x22a}, // DrivingWithoutCard
     {0x22b}, // HighSpeed
-    {0x22c}, // CrowdDetection, CrowdDistriMap
     {0x22d}, // TrafficCarDistanceShort
     {0x230}, // PedestrianJunction
     {0x231}, // VehicleRecognition
     {0x232}, // PassChange
     {0x234}, // TrafficWaitingArea
     {0x235}, // TrafficBan
-    {0x236}, // POSExchange
-    {0x23b}, // BannerDetection
-    {0x23d}, // ElevatorAbnormal
-    {0x23e}, // NonMotorDetect
-    {0x245}, // FireWarning
     {0x248}, // SpilledMaterialDetection
-    {0x24a}, // DistanceDetection
     {0x24b}, // TrafficNonMotorOverload
     {0x24c}, // TrafficNonMotorWithoutSafehat
     {0x24d}, // TrafficJamStopOnZebraCrossing
@@ -120,15 +96,8 @@ const EventRow rows[] = {
     {0x257}, // FloatingObjectDetection
     {0x258}, // ShipDetection
     {0x259}, // AirplaneDetect
-    {0x25a}, // PhoneCallDetect
-    {0x25b}, // SmokingDetect
     {0x25d}, // WaterLevelDetection
-    {0x262}, // QueueStayDetection
-    {0x263}, // QueueNumDetection
-    {0x264}, // GenerateGraphDetection
-    {0x266}, // HelmetDetection
     {0x269}, // WeighingPlatformDetection
-    {0x26a}, // ClassroomBehavior
     {0x26b}, // VehicleDistanceNear
     {0x26c}, // TrafficDriverAbnormal
     {0x26d}, // TrafficDriverChange
@@ -361,7 +330,6 @@ const EventRow rows[] = {
     {0x47a}, // TrafficStrangeCar
     {0x480}, // SameObjectSearchCount
     {0x481}, // VideoOutSnap
-    {0x482}, // PoseExceptionNumDetection
     {0x483}, // HospitalAppraise
     {0x484}, // GranaryTransActionDetection
     {0x485}, // RegionProportionDetection
@@ -403,32 +371,21 @@ const EventRow rows[] = {
     {0x4ae}, // NaturalDisasterDetection
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
-    {0x4b2}, // Mosaic
-    {0x4b6}, // AttendanceRateDetection
-    {0x4b7}, // SeatingRateDetection
     {0x4b9}, // StealOil
     {0x4ba}, // VisionLangModelDetection
-    {0x4bb}, // BetweenRulesTemperDiffAlarm
     {0x4bc}, // GasCloudDetection
     {0x4bd}, // InfusionDetection
-    {0x4be}, // PersonnelCategoryCount
     {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange
     {0x4c6}, // PublicSecurityAbnormal
     {0x4c9}, // IntelliTaskCustomEvent
     {0x4ce}, // CarryMobilephone
-    {0x4d1}, // QuantifyMutation
-    {0x4d2}, // QuantifyTrend
-    {0x4d3}, // CrowdPostureDetection
-    {0x4d4}, // VehiclePostureDetection
     {0x4d5}, // TrafficRightRedLightTimeOut
     {0x4d6}, // CrossRegionSCart
     {0x4d7}, // CrossLineSCart
     {0x4d9}, // ForeignObjectOccupySpace
-    {0x4db}, // ReversePassengerFlowAlert
     {0x4dc}, // ForeignDetection
-    {0x4dd}, // VehicleAttendanceSuccessEvent
     {0x4de}, // ProxyCustomerCustodyDetection
     {0x4e0}, // TrafficWeightStat
     {0x4e2}, // TrafficDistractDriving

@@ -1,6 +1,7 @@
-// What people and things do before a camera: left objects, loitering, movement, gathering crowds, climbing,
-// coming back too often.
+// What people and things do before a camera: loitering, movement, following others, gathering crowds,
+// climbing, coming back too often.
 
+#include "protocol/convert/boat.h"
 #include "protocol/convert/human.h"
 #include "protocol/convert/listed_object.h"
 #include "protocol/convert/person.h"
@@ -20,9 +21,28 @@ void readBehaviour(EventContext& ctx, json::Value data, Event& e) {
     if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
-void fillLeftDetection(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETECTION_INFO& e) {
+void readLink(json::Value link, StayLinkInfo& r) noexcept {
+    r.nLinkObjectID = link["LinkObjectID"];
+    r.nLinkEventID = link["LinkEventID"];
+    r.nSpeedValue = link["SpeedValue"];
+    r.nAlarmType = link["AlarmType"];
+    r.nLongitude = link["Longitude"];
+    r.nLatitude = link["Latitude"];
+    r.nDistance = link["Distance"];
+    link["ObjectType"].text(r.szObjectType);
+    ParseUtcSeconds(link["LinkRealUTC"], r.stuLinkRealUTC);
+    link["LinkTargetUUID"].text(r.szLinkTargetUUID);
+}
+
+void fillStayDetection(EventContext& ctx, json::Value data, DEV_EVENT_STAY_INFO& e) {
     readBehaviour(ctx, data, e);
-    ParseGpsInfo(data["GPS"], e.stuGPS);
+    e.nAreaID = data["AreaID"];
+    e.bIsCompliant = data["IsCompliant"].flag();
+    ReadIntArray3(data["Position"], e.nPosition);
+    e.nCurChannelHFOV = data["CurChannelHFOV"];
+    e.nCurChannelVFOV = data["CurChannelVFOV"];
+    readLink(data["LinkInfo"], e.stuLinkInfo);
+    e.pstuBoatObjects = makeList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.nBoatObjectNum);
 }
 
 void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_INFO& e) {
@@ -69,6 +89,13 @@ void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 }
 
+void fillRetrogradeDetection(EventContext& ctx, json::Value data, DEV_EVENT_RETROGRADEDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readBehaviour(ctx, data, e);
+    e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
+    e.nDirectionNum = ParsePointArray16(data["Direction"], e.stuDirection);
+}
+
 void fillScalperAlarm(EventContext& ctx, json::Value data, DEV_EVENT_SCALPER_ALARM_INFO& e) {
     readBehaviour(ctx, data, e);
     e.bIsGlobalScene = isTrue(data["IsGlobalScene"]);
@@ -82,12 +109,15 @@ void fillScalperAlarm(EventContext& ctx, json::Value data, DEV_EVENT_SCALPER_ALA
 }
 
 const EventRow rows[] = {
-    event<fillLeftDetection>(0x5),
+    event<fillStayDetection>(0x6),
     event<fillWanderDetection>(0x7),
     event<fillMoveDetection>(0x9),
+    event<readUsual<DEV_EVENT_TAIL_INFO>>(0xa),
     event<fillRioterDetection>(0xb),
     event<fillRunDetection>(0x112),
+    event<fillRetrogradeDetection>(0x113),
     event<fillClimbDetection>(0x128),
+    event<readUsual<DEV_EVENT_DISTANCE_DETECTION_INFO>>(0x24a),
     event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>(0x29a),
     event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>(0x29b),
     event<fillScalperAlarm>(0x35d),

@@ -60,7 +60,16 @@ void fillCityNonMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY
     e.nNoMotorNum = data["NoMotorNum"];
 }
 
+void fillBanner(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_INFO& e) {
+    readGroup<std::int32_t>(ctx, e);
+    readUsual(ctx, data, e);
+    e.nCount = wholeNumber(data["Count"]);
+    e.nPresetID = wholeNumber(data["PresetID"]);
+    data["Extension"]["EventLongID"].text(e.szEventLongID);
+}
+
 const EventRow rows[] = {
+    event<fillBanner>(0x23b),
     event<fillShopPresence>(0x246),
     event<fillWasteDumped>(0x247),
     event<readCity<DEV_EVENT_FLOW_BUSINESS_INFO>>(0x24e),

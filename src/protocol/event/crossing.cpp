@@ -1,4 +1,4 @@
-// Objects that cross a line, and objects that enter, leave or stay in a region.
+// Objects that cross a line or a fence, and objects that enter, leave or stay in a region.
 
 #include "protocol/convert/boat.h"
 #include "protocol/convert/human.h"
@@ -105,8 +105,26 @@ void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_
     readProjectRecord(ctx, data["ZUPK"], e);
 }
 
+void fillInRegion(EventContext& ctx, json::Value data, DEV_EVENT_INREGIONDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nTrackNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
+}
+
+void fillCrossFence(EventContext& ctx, json::Value data, DEV_EVENT_CROSSFENCEDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nUpstairsLineNum = ParsePointArray16(data["UpstairsLine"], e.stuUpstairsLine);
+    e.nDownstairsLineNum = ParsePointArray16(data["DownstairsLine"], e.stuDownstairsLine);
+    e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
+    e.byDirection = TextToEnumNoCase(data["Direction"], lineDirectionNames);
+}
+
 const EventRow rows[] = {
-    event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2), event<fillCrossRegion>(0x3),
+    event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2),
+    event<fillCrossRegion>(0x3),
+    event<fillInRegion>(0x114),
+    event<fillCrossFence>(0x11f),
     event<fillCrossLineObjects>(0x151), // of the first: see the walk
 };
 

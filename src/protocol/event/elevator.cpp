@@ -60,11 +60,15 @@ void fillDoorStatus(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATUS_I
     e.emStatus = TextToEnum(data["Status"], doorNames);
 }
 
+void fillAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_ELEVATOR_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    ParsePoint(data["Direction"][0], e.stuDirectionStart);
+    ParsePoint(data["Direction"][1], e.stuDirectionEnd);
+}
+
 const EventRow rows[] = {
-    event<fillDoorStatus>(0x305),
-    event<fillDoorState>(0x424),
-    event<fillWorkInfo>(0x493),
-    event<fillAlarm>(0x494),
+    event<fillAbnormal>(0x23d), event<fillDoorStatus>(0x305), event<fillDoorState>(0x424),
+    event<fillWorkInfo>(0x493), event<fillAlarm>(0x494),
 };
 
 } // namespace

@@ -1,6 +1,7 @@
-// Fire and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
+// Fire, sparks and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
 
 #include "protocol/convert/gps_status.h"
+#include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/fire_control.h>
@@ -9,7 +10,66 @@ namespace devcodec {
 
 namespace {
 
-// What these events share; the structure tells which of it an event has.
+constexpr std::string_view smokeColorNames[] = {"", "White", "Black", "Red", "Yellow", "Other"};
+constexpr std::string_view pictureNames[] = {"", "None", "Overview", "Detail"};
+
+// What cameras see burn.
+template <class Event>
+void readBurning(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
+    e.bMisReport = data["MisReport"].flag();
+}
+
+void fillFireDetection(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_INFO& e) {
+    readBurning(ctx, data, e);
+    const json::Value position = data["Position"];
+    e.bPosition = position.present();
+    ReadIntArray3(position, e.nPosition);
+    e.pstuObjectEx2 = makeSent<ParseMsgObjectEx2>(data["Object"], ctx.heap);
+}
+
+void fillSmokeDetection(EventContext& ctx, json::Value data, DEV_EVENT_SMOKE_INFO& e) {
+    readBurning(ctx, data, e);
+    const json::Value position = data["Position"];
+    // Some devices spell it so.
+    ParseIntArray3(position.present() ? position : data["Postion"], e.nPosition);
+    e.nCurChannelHFOV = data["CurChannelHFOV"];
+    e.nCurChannelVFOV = data["CurChannelVFOV"];
+    ParseGpsPositionSigned(data["GPS"], e.stuGPS);
+    readGps(data, e.stuCustomGPS);
+    e.nSmokeColorNum = readList<word<smokeColorNames>>(data["SmokeColor"], e.emSmokeColors);
+    e.nPicturesLength = ctx.source.pictures->nLength;
+}
+
+void readFirePoint(json::Value fire, NET_FIREWARNING_INFO& r) noexcept {
+    r.nPresetId = fire["PresetId"];
+    ParseRect(fire["BoundingBox"], r.stuBoundingBox);
+    r.emTemperatureUnit = TextToEnum(fire["TemperatureUnit"], TemperatureUnitNames);
+    r.fTemperature = fire["Temperature"];
+    r.nDistance = fire["Distance"];
+    const json::Value gps = fire["GPS"];
+    r.nLongitude = gps["Longitude"];
+    r.nLatitude = gps["Latitude"];
+    r.fAltitude = gps["Altitude"];
+    r.dbAltitude = gps["Altitude"];
+    ReadIntArray3(fire["Postion"], r.nPosition); // spelled so by devices
+    r.nThermoHFOV = fire["ThermoHFOV"];
+    r.nThermoVFOV = fire["ThermoVFOV"];
+    r.nFSID = fire["FSID"];
+    ParseGpsPosition(fire["FiringGPS"], r.stuFiringGPS);
+    r.emFireType = GetJsonIntInRange(fire["FireType"], 0, 2, -1);
+    r.nRawId = fire["RawId"];
+}
+
+void fillFireWarning(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_WARNING_INFO& e) {
+    e.nFSID = data["FSID"];
+    e.emPicType = TextToEnum(data["PicType"], pictureNames);
+    e.bIsLeaveFireDetect = data["IsLeaveFireDetect"].flag();
+    e.pstuInfo = makeList<readFirePoint>(data["Info"], ctx.heap, e.nInfoNum);
+}
+
+// What the events of fire engines' ways share; the structure tells which of it an event has.
 template <class Event>
 void readFireControl(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
@@ -81,6 +141,10 @@ void fillBurning(EventContext&, json::Value data, DEV_EVENT_BURNING_WARNING_INFO
 }
 
 const EventRow rows[] = {
+    event<fillFireDetection>(0xc),
+    event<fillSmokeDetection>(0xd),
+    event<readUsual<DEV_EVENT_ELECTROSPARK_INFO>>(0x110),
+    event<fillFireWarning>(0x245),
     event<fillFireLane>(0x324),
     event<readUsual<DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO>>(0x491),
     event<fillFlame<DEV_EVENT_FLAME_EXTINGUISH_INFO>>(0x4b3),

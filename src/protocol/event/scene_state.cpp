@@ -1,5 +1,6 @@
 // The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
 
+#include "protocol/convert/vehicle.h"
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
 
@@ -69,14 +70,38 @@ void fillVideoNormal(EventContext&, json::Value data, DEV_EVENT_VIDEO_NORMAL_DET
     e.emType = TextToEnum(data["Type"], pictureStateNames);
 }
 
+// clang-format off
+constexpr std::string_view hiddenObjectNames[] = {
+    "Unknown", "Human", "Vehicle", "Fire", "Smoke", "Plate", "HumanFace", "Container", "Animal", "TrafficLight",
+    "PastePaper", "HumanHead", "Line", "Entity", "BulletHole", "FacePrivateData", "SimpleVehicle", "NonMotor",
+    "SignalFlow", "Pedestrain", "DetailSnap", "XRayImage", "ShopPresence", "FlowBusiness", "WaterLevelRuler",
+    "Boat", "Fruit", "BarCode", "Glove", "Ladder", "Curtain", "Fence", "Signboard", "ElectricBelt",
+    "ParkingSpace", "RMB", "Key", "Seal", "ForeignCurrency", "WaterFloating", "FireLaneJams", "OCR", "Pram",
+    "Luggage", "ForeignMatter", "Package", "RadarDetect", "Plane", "Bag", "Box", "HighTossCard", "Card",
+    "EmptyRadar", "Wheel", "Water", "Bulk", "Roadcone", "FireExtinguisher", "Umbrella", "FishingRod",
+    "HangingPackage", "TripCode", "UniForm"};
+// clang-format on
+static_assert(std::size(hiddenObjectNames) == 63);
+
+void fillMosaic(EventContext& ctx, json::Value data, DEV_EVENT_MOSAIC_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectID = data["ObjectID"];
+    e.emObjectType = TextToEnum(data["ObjectType"], hiddenObjectNames);
+    const json::Value plate = data["Plate"], image = data["ObjectImage"];
+    e.bPlate = plate.present();
+    ParsePlateText(plate, e.stuPlate);
+    e.nObjectImageIndexInData = image.present() ? image["IndexInData"].u32() : -1;
+}
+
 void fillChannelAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO& e) {
     readUsual(ctx, data, e);
     data["Status"].text(e.szStatus);
 }
 
 const EventRow rows[] = {
-    event<fillVideoAbnormal>(0x13), event<fillFog>(0x308),         event<fillPowerLine>(0x318),
-    event<fillSewage>(0x362),       event<fillVideoNormal>(0x365), event<fillChannelAbnormal>(0x4cf),
+    event<fillVideoAbnormal>(0x13),    event<fillFog>(0x308),         event<fillPowerLine>(0x318),
+    event<fillSewage>(0x362),          event<fillVideoNormal>(0x365), event<fillMosaic>(0x4b2),
+    event<fillChannelAbnormal>(0x4cf),
 };
 
 } // namespace

@@ -65,10 +65,30 @@ void fillSonar(EventContext&, json::Value data, DEV_EVENT_SONAR_ALARM_INFO& e) {
     data["AlarmDate"].text(e.szAlarmDate);
 }
 
+void fillMutation(EventContext&, json::Value data, DEV_EVENT_QUANTIFY_MUTATION_INFO& e) {
+    data["Type"].text(e.szType);
+    data["Direction"].text(e.szDirection);
+    e.fAverageValue = data["AverageValue"];
+    e.fAlarmValue = data["AlarmValue"];
+}
+
+void fillTrend(EventContext& ctx, json::Value data, DEV_EVENT_QUANTIFY_TREND_INFO& e) {
+    data["Type"].text(e.szType);
+    const json::Value volatility = data["VolatilityAlarm"], slope = data["SlopeAlarm"];
+    stVolatilityAlarm& alarm = e.stuVolatilityAlarm;
+    alarm.fAverageValue = volatility["AverageValue"];
+    alarm.nAlarmValueSize = volatility["AlarmValueSize"];
+    alarm.pfAlarmValue =
+        makeList<AsItIs{}, std::int32_t, float>(volatility["AlarmValue"], ctx.heap, alarm.nAlarmValueNum);
+    e.fSlopeValue = slope["SlopeValue"];
+    e.fSlopeAlarmValue = slope["AlarmValue"];
+}
+
 const EventRow rows[] = {
     event<fillTemperature>(0x42a),   event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),
     event<fillMethane>(0x431),       event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e),
-    event<fillAudioAnalysis>(0x4b8), event<fillSonar>(0x4cd),
+    event<fillAudioAnalysis>(0x4b8), event<fillSonar>(0x4cd),          event<fillMutation>(0x4d1),
+    event<fillTrend>(0x4d2),
 };
 
 } // namespace

@@ -30,8 +30,12 @@ struct EventIndex {
     EventIndex() noexcept {
         ADD(awaited);
         ADD(behaviour);
+        ADD(bus);
         ADD(city);
+        ADD(conduct);
+        ADD(counting);
         ADD(crossing);
+        ADD(crowd);
         ADD(driverViolation);
         ADD(elevator);
         ADD(fireControl);
@@ -40,9 +44,11 @@ struct EventIndex {
         ADD(junction);
         ADD(junctionViolation);
         ADD(lane);
+        ADD(leftObject);
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
+        ADD(pointOfSale);
         ADD(roadCondition);
         ADD(roadIncident);
         ADD(sceneState);

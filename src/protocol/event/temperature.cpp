@@ -1,6 +1,7 @@
 // Temperatures that thermal cameras measure: of a region, of its hottest or coldest spot, of a person.
 
 #include "protocol/convert/human.h"
+#include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/temperature.h>
@@ -11,7 +12,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view unitNames[] = {"", "Centigrade", "Fahrenheit"};
 constexpr std::string_view conditionNames[] = {"", "Below", "Match", "Above"};
 constexpr std::string_view resultNames[] = {"",    "Value", "Max", "Min",  "Aver",
                                             "Std", "Mid",   "ISO", "Diff", "Slope"};
@@ -19,7 +19,7 @@ constexpr std::string_view resultNames[] = {"",    "Value", "Max", "Min",  "Aver
 // A spot that is hotter or colder than it should be.
 template <class Event>
 void readSpot(json::Value data, Event& e) {
-    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], unitNames);
+    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], TemperatureUnitNames);
     e.fThreshold = data["Threshold"];
 }
 
@@ -49,7 +49,7 @@ void readMeasurement(EventContext& ctx, json::Value data, Event& e) {
     e.nChannel = data["Channel"];
     e.emResult = TextToEnum(data["Result"], resultNames);
     e.fValue = data["Value"];
-    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], unitNames);
+    e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], TemperatureUnitNames);
     e.emAlarmCondition = TextToEnum(data["AlarmCondition"], conditionNames);
     if constexpr (requires { e.fThreshold; }) {
         e.nCoordinateNum = readFlatPoints(data["Coordinate"], e.stuCoordinates);
@@ -77,6 +77,17 @@ void fillHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_HEAT_IMAGING
 void fillPreHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& e) {
     readMeasurement(ctx, data, e);
     e.nCoordinateNum = readList<ReadPointUnsigned>(data["Coordinate"], ctx.heap, e.stuCoordinates);
+}
+
+void fillDifference(EventContext& ctx, json::Value data, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nIndex = ctx.event["Index"];
+    e.nChannel = data["Channel"];
+    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], conditionNames);
+    data["TemperatureUnit"].text(e.szTemperatureUnit);
+    e.nRuleId1 = data["RuleId1"];
+    e.nRuleId2 = data["RuleId2"];
+    e.fDiffValue = data["DiffValue"];
 }
 
 void readManTemp(json::Value man, ManTempInfo& r) noexcept {
@@ -111,6 +122,7 @@ const EventRow rows[] = {
     event<fillColdSpot>(0x455),
     event<readMeasurement<DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO>>(0x4a0),
     event<fillPreHeatImaging>(0x4af),
+    event<fillDifference>(0x4bb),
     event<readUsual<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>>(0x4cb),
 };
 

@@ -41,12 +41,38 @@ void fillSpeedChange(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_SPEE
     e.nSpeedOld = data["SpeedOld"];
 }
 
+constexpr std::string_view maskNames[] = {"", "Unwear", "Wear"};
+constexpr std::string_view cycleNames[] = {"", "Tricycle", "Motorcycle"};
+
+void fillRider(EventContext& ctx, json::Value data, DEV_EVENT_NON_MOTOR_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nImageOffset = data["Image"]["Offset"];
+    e.nImageLength = data["Image"]["Length"];
+    e.emCategory = TextToEnum(data["Category"], cycleNames);
+    e.emNonMotorColor = TextToEnum(data["NonMotorColor"], ObjectColorNames);
+    e.nNumOfCycling = data["NumOfCycling"];
+    e.emSex = TextToEnum(data["Sex"], SexNames);
+    e.nAge = data["Age"];
+    e.emEmotion = TextToEnum(data["Emotion"], EmotionNames);
+    e.emMask = TextToEnum(data["Mask"], maskNames);
+    e.nHelmet = data["Helmet"];
+    e.nCall = data["Call"];
+    e.nHat = data["Hat"];
+    e.nBag = data["Bag"];
+    e.nCarrierBag = data["CarrierBag"];
+    e.nUmbrella = data["Umbrella"];
+    e.nGlasses = data["Glasses"];
+    e.nUpClothes = data["UpClothes"];
+    e.nDownClothes = data["DownClothes"];
+    e.emUpperBodyColor = TextToEnum(data["UpperBodyColor"], ObjectColorNames);
+    e.emLowerBodyColor = TextToEnum(data["LowerBodyColor"], ObjectColorNames);
+    e.nDirectionStatsResult = data["DirectionStatsResult"];
+}
+
 const EventRow rows[] = {
-    event<readDetection<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>>(0x333),
-    event<fillNonMotor>(0x335),
-    event<readDetection<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>>(0x336),
-    event<fillVisibility>(0x337),
-    event<fillCleanliness>(0x338),
+    event<fillRider>(0x23e),       event<readDetection<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>>(0x333),
+    event<fillNonMotor>(0x335),    event<readDetection<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>>(0x336),
+    event<fillVisibility>(0x337),  event<fillCleanliness>(0x338),
     event<fillSpeedChange>(0x34e),
 };
 

@@ -47,10 +47,10 @@ void expectBehaviour(const std::string& name, std::uint32_t code,
 }
 
 TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
-    expectBehaviour<DEV_EVENT_LEFT_DETECTION_INFO>("LeftDetection", 0x5, [](const auto& e) {
-        EXPECT_EQ(e.stuGPS.nLongitude, 120500000U);
-        EXPECT_EQ(double{e.stuGPS.dbSpeed}, 1.5);
+    expectBehaviour<DEV_EVENT_STAY_INFO>("StayDetection", 0x6, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nCurChannelHFOV, e.nCurChannelVFOV), numbers(16, 17));
     });
+    expectBehaviour<DEV_EVENT_TAIL_INFO>("TailDetection", 0xa, [](const auto&) {});
     expectBehaviour<DEV_EVENT_WANDER_INFO>("WanderDetection", 0x7, [](const auto& e) {
         EXPECT_EQ(e.nTrackNum, 2U);
         EXPECT_EQ(e.stuTracks[0].nPointNum, 2U);
@@ -88,6 +88,14 @@ TEST(BehaviourEvents, TakeEveryMemberOfTheirStructure) {
         EXPECT_EQ(e.nTrackNum, 2U);
         EXPECT_EQ(numbers(e.stuTrack[1]), numbers(5, 6));
     });
+    expectBehaviour<DEV_EVENT_RETROGRADEDETECTION_INFO>("RetrogradeDetection", 0x113, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nTrackNum, e.stuTrack[1]), numbers(2, 5, 6));
+        EXPECT_EQ(numbers(e.nDirectionNum, e.stuDirection[1]), numbers(2, 27, 28));
+    });
+    expectBehaviour<DEV_EVENT_DISTANCE_DETECTION_INFO>("DistanceDetection", 0x24a, [](const auto& e) {
+        EXPECT_EQ(e.nPresetID, 65539);
+        EXPECT_STREQ(e.szSourceID, "4e5f");
+    });
     expectBehaviour<DEV_EVENT_IVS_CLIMB_INFO>("ClimbDetection", 0x128, [](const auto& e) {
         EXPECT_EQ(e.nDetectLineNum, 2U);
         EXPECT_EQ(numbers(e.stuDetectLine[1]), numbers(9, 10));
@@ -115,6 +123,27 @@ TEST(BehaviourEvents, KnowWhoComesTooOften) {
     expectEvent<Event>("ScalperAlarm", 0x35d, R"({"IsGlobalScene": 1})", [](const Event& e) {
         EXPECT_EQ(numbers(e.bIsGlobalScene, e.stuFaceData.nAge), numbers(0, 0));
         EXPECT_EQ(e.stuFaceData.pstuFaceDataEx, nullptr);
+    });
+}
+
+TEST(BehaviourEvents, TellWhoStaysAndWithWhatItIsLinked) {
+    const std::string members = R"({"AreaID": 1, "IsCompliant": true, "Position": [2, 3], "LinkInfo": {
+        "LinkObjectID": 4, "LinkEventID": 5, "SpeedValue": 6, "AlarmType": 7, "Longitude": 8, "Latitude": 9,
+        "Distance": 10, "ObjectType": "Boat", "LinkRealUTC": 1700000005, "LinkTargetUUID": "0a1b"},
+        "BoatObjects": [null, {"ObjectID": 11, "Action": "Merge", "Boat": {"Direction": 5, "BoatCode": "B 12"}}]})";
+    expectEvent<DEV_EVENT_STAY_INFO>("StayDetection", 0x6, members, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nAreaID, e.bIsCompliant, e.nPosition, e.stuSceneImage.nIndexInData),
+                  numbers(1, 1, 2, 3, 0, -1));
+        const StayLinkInfo& link = e.stuLinkInfo;
+        EXPECT_EQ(numbers(link.nLinkObjectID, link.nLinkEventID, link.nSpeedValue, link.nAlarmType,
+                          link.nLongitude, link.nLatitude, link.nDistance, link.stuLinkRealUTC.second),
+                  numbers(4, 5, 6, 7, 8, 9, 10, 25));
+        EXPECT_STREQ(link.szObjectType, "Boat");
+        EXPECT_STREQ(link.szLinkTargetUUID, "0a1b");
+        EXPECT_EQ(e.nBoatObjectNum, 2U);
+        const BoatObjectInfo& boat = e.pstuBoatObjects[1];
+        EXPECT_EQ(numbers(boat.nObjectID, boat.emAction, boat.emDirection), numbers(11, 7, 0));
+        EXPECT_STREQ(boat.szBoatCode, "B 12");
     });
 }
 

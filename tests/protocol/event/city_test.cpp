@@ -102,6 +102,19 @@ TEST(CityEvents, TakeEveryMemberOfTheirStructure) {
     expectCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>("HuddleMaterial", 0x349, Region::slots);
 }
 
+TEST(CityEvents, FindBanners) {
+    using Event = DEV_EVENT_BANNER_DETECTION_INFO;
+    const std::string members = R"({
+        "Class": "City", "DetectRegion": [[1, 2], [3], null, [4, 5]], "Objects": [{"ObjectID": 6}], "PresetID": 7,
+        "Extension": {"EventLongID": "0a1b"}, "SceneImage": {"Offset": 8}})";
+    expectEvent<Event>("BannerDetection", 0x23b, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(25, 2, 4, 5));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.nPresetID), numbers(1, 6, 7));
+        EXPECT_EQ(numbers(e.bSceneImage, e.pstuSceneImage->nOffset), numbers(1, 8));
+        EXPECT_STREQ(e.szEventLongID, "0a1b");
+    });
+}
+
 TEST(CityEvents, KnowAShopsObjectsHoweverTheyAreSent) {
     const struct {
         std::string objects;

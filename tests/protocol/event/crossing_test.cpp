@@ -180,6 +180,29 @@ TEST(CrossRegion, TellsWhatAisKnowsOfBoats) {
     });
 }
 
+TEST(Crossing, KnowsFencesAndWhoIsInARegion) {
+    const std::string members = R"({
+        "Object": {"ObjectID": 1}, "Objects": [{"ObjectID": 2}, {"ObjectID": 3}], "Class": "Normal",
+        "UpstairsLine": [[1, 2], [3, 4]], "DownstairsLine": [[5, 6]], "Track": [[7], [8, 9]],
+        "Tracks": [null, [[10, 11]]], "DetectRegion": [[12, 13]], "Direction": "RIGHTTOLEFT", "PresetID": -14,
+        "RuleID": 15})";
+    using Fence = DEV_EVENT_CROSSFENCEDETECTION_INFO;
+    expectEvent<Fence>("CrossFenceDetection", 0x11f, members, [](const Fence& e) {
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.emClass, e.byDirection, e.nPresetID, e.nRuleID),
+                  numbers(1, 7, 1, -14, 15));
+        EXPECT_EQ(numbers(e.nUpstairsLineNum, e.stuUpstairsLine[1]), numbers(2, 3, 4));
+        EXPECT_EQ(numbers(e.nDownstairsLineNum, e.stuDownstairsLine[0]), numbers(1, 5, 6));
+        EXPECT_EQ(numbers(e.nTrackNum, e.stuTrack[0]), numbers(1, 8, 9));
+    });
+    using Inside = DEV_EVENT_INREGIONDETECTION_INFO;
+    expectEvent<Inside>("InRegionDetection", 0x114, members, [](const Inside& e) {
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 3));
+        EXPECT_EQ(numbers(e.nTrackNum, e.stuTracks[0].nPointNum, e.stuTracks[0].stuPoints[0]),
+                  numbers(1, 1, 10, 11));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0]), numbers(1, 12, 13));
+    });
+}
+
 TEST(CrossRegion, TakesWhatFits) {
     std::string many = "[null";
     for (int i = 1; i < 150; ++i) many += R"(, {"ObjectID": 1})";

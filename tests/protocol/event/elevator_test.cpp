@@ -56,6 +56,16 @@ TEST(ElevatorEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(ElevatorEvents, TellWhichWayIsAbnormal) {
+    using Event = DEV_EVENT_ELEVATOR_ABNORMAL_INFO;
+    const std::string members =
+        R"({"Class": "Normal", "DetectRegion": [[1, 2]], "Direction": [[3, 4], [5, 6]]})";
+    expectEvent<Event>("ElevatorAbnormal", 0x23d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nDetectRegionNum, e.stuDetectRegion[0]), numbers(7, 1, 1, 2));
+        EXPECT_EQ(numbers(e.stuDirectionStart, e.stuDirectionEnd), numbers(3, 4, 5, 6));
+    });
+}
+
 TEST(ElevatorEvents, TellTheStatusOfADoor) {
     using Event = DEV_EVENT_DOOR_STATUS_INFO;
     expectEvent<Event>("DoorStatus", 0x305, R"({"SN": "s1", "Status": "OpenAlways"})", [](const Event& e) {

@@ -94,6 +94,75 @@ TEST(FireControlEvents, HaveDefaultsForWhatTheyDoNotKnow) {
         });
 }
 
+TEST(FireControlEvents, SeeFireAndSmoke) {
+    const std::string members = R"({
+        "Object": {"ObjectID": 1}, "Objects": [{"ObjectID": 2}, {"ObjectID": 3}], "Vehicle": {"ObjectID": 4},
+        "Class": "SmokeFire", "DetectRegion": [[1, 2], [3], [4, 5]], "SceneImage": {"Offset": 5}, "TriggerType": 2,
+        "Sequence": 1, "Mark": 6, "Source": 7, "FrameSequence": 8, "TrafficCar": {"PlateNumber": "K 1"},
+        "CommInfo": {"Country": "XX"}, "PresetID": 9, "PresetName": "Yard", "Position": [10, 11, 12],
+        "MisReport": true, "SecondEvaluation": 13, "Custom": {"GPS": {"Longitude": [120, 30, 0]}}, "RuleID": 14,
+        "GPS": {"Longitude": -15, "Latitude": 16, "Altitude": 17.5}, "CurChannelHFOV": 18, "CurChannelVFOV": 19,
+        "SmokeColor": ["Black", "Blue"]})";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.stuVehicle.nObjectID, e.emClass, e.stuSceneImage.nOffset),
+                  numbers(1, 4, 75, 5));
+        EXPECT_EQ(numbers(e.emTriggerType, e.nSequence, e.nMark, e.nSource, e.nFrameSequence),
+                  numbers(2, 1, 6, 7, 8));
+        EXPECT_STREQ(e.stuTrafficCar.szPlateNumber, "K 1");
+        EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
+        EXPECT_STREQ(e.szPresetName, "Yard");
+        EXPECT_EQ(numbers(e.nPresetID, e.nPosition, e.bMisReport, e.nSecondEvaluation),
+                  numbers(9, 10, 11, 12, 1, 13));
+    };
+    expectEvent<DEV_EVENT_FIRE_INFO>("FireDetection", 0xc, members, [&](const auto& e) {
+        look(e);
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 4, 5));
+        EXPECT_EQ(numbers(e.bSceneImage, e.bPosition, e.pstuObjectEx2->nObjectID, e.stuGPS.nLongitude),
+                  numbers(1, 1, 1, 120500000));
+    });
+    expectEvent<DEV_EVENT_SMOKE_INFO>("SmokeDetection", 0xd, members, [&](const auto& e) {
+        look(e);
+        EXPECT_EQ(numbers(e.nRuleID, e.nGroupID, e.nCurChannelHFOV, e.nCurChannelVFOV),
+                  numbers(14, 7, 18, 19));
+        EXPECT_EQ(numbers(e.stuGPS.nLongitude, e.stuGPS.nLatitude, double{e.stuGPS.dbAltitude},
+                          e.stuCustomGPS.nLongitude),
+                  numbers(4294967281, 16, 17.5, 120500000));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 3));
+        EXPECT_EQ(numbers(e.nSmokeColorNum, e.emSmokeColors[0], e.emSmokeColors[1]), numbers(2, 2, 0));
+    });
+
+    const std::string misspelt = R"({"Postion": [1, 2, 3], "TriggerType": 3, "Sequence": 2})";
+    expectEvent<DEV_EVENT_SMOKE_INFO>("SmokeDetection", 0xd, misspelt, [](const auto& e) {
+        EXPECT_EQ(numbers(e.nPosition, e.emTriggerType, e.nSequence), numbers(1, 2, 3, -1, -1));
+    });
+    expectEvent<DEV_EVENT_ELECTROSPARK_INFO>("ElectroSparkDetection", 0x110, members,
+                                             [](const auto& e) { EXPECT_EQ(e.stuObject.nObjectID, 1); });
+}
+
+TEST(FireControlEvents, WarnOfFiresFarAway) {
+    using Event = DEV_EVENT_FIRE_WARNING_INFO;
+    const std::string members = R"({"FSID": 1, "PicType": "Detail", "IsLeaveFireDetect": true, "Info": [{
+        "PresetId": 2, "BoundingBox": [3, 4, 5, 6], "TemperatureUnit": "Fahrenheit", "Temperature": 7.5,
+        "Distance": 8, "GPS": {"Longitude": 9, "Latitude": 10, "Altitude": 11.5}, "Postion": [12, 13, 14],
+        "ThermoHFOV": 15, "ThermoVFOV": 16, "FSID": 17, "FireType": 2, "RawId": 18,
+        "FiringGPS": {"Longitude": 19, "Latitude": 20, "Altitude": 21.5}}, {}]})";
+    expectEvent<Event>("FireWarning", 0x245, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nFSID, e.emPicType, e.bIsLeaveFireDetect, e.nInfoNum), numbers(1, 3, 1, 2));
+        const NET_FIREWARNING_INFO& fire = e.pstuInfo[0];
+        EXPECT_EQ(numbers(fire.nPresetId, fire.stuBoundingBox, fire.emTemperatureUnit, fire.fTemperature),
+                  numbers(2, 3, 4, 5, 6, 2, 7.5));
+        EXPECT_EQ(numbers(fire.nDistance, fire.nLongitude, fire.nLatitude, fire.fAltitude,
+                          double{fire.dbAltitude}, fire.nPosition),
+                  numbers(8, 9, 10, 11.5, 11.5, 12, 13, 14));
+        EXPECT_EQ(numbers(fire.nThermoHFOV, fire.nThermoVFOV, fire.nFSID, fire.emFireType, fire.nRawId),
+                  numbers(15, 16, 17, 2, 18));
+        EXPECT_EQ(numbers(fire.stuFiringGPS.nLongitude, fire.stuFiringGPS.nLatitude,
+                          double{fire.stuFiringGPS.dbAltitude}),
+                  numbers(19, 20, 21.5));
+        EXPECT_EQ(e.pstuInfo[1].emFireType, -1);
+    });
+}
+
 TEST(FireControlEvents, KeepFireLanesFree) {
     using Event = DEV_EVENT_FIRE_LANE_DETECTION_INFO;
     const std::string members = R"({

@@ -54,6 +54,23 @@ TEST(SceneStateEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(SceneStateEvents, KnowWhatToHide) {
+    using Event = DEV_EVENT_MOSAIC_INFO;
+    expectEvent<Event>("Mosaic", 0x4b2, R"({"Class": "Normal", "ObjectID": 1, "ObjectType": "UniForm",
+            "SceneImage": {"Offset": 2}, "Plate": {"ObjectID": 3, "Text": "K 1"}, "ObjectImage": {"IndexInData": 4}})",
+                       [](const Event& e) {
+                           EXPECT_EQ(numbers(e.nObjectID, e.emObjectType, e.stuSceneImage.nOffset, e.bPlate,
+                                             e.stuPlate.nObjectID, e.nObjectImageIndexInData),
+                                     numbers(1, 62, 2, 1, 3, 4));
+                           EXPECT_STREQ(e.stuPlate.szText, "K 1");
+                           EXPECT_STREQ(e.szClass, "Normal");
+                       });
+    expectEvent<Event>("Mosaic", 0x4b2, R"({"ObjectType": "Uniform"})", [](const Event& e) {
+        EXPECT_EQ(numbers(e.emObjectType, e.stuSceneImage.nIndexInData, e.bPlate, e.nObjectImageIndexInData),
+                  numbers(0, -1, 0, -1));
+    });
+}
+
 TEST(SceneStateEvents, KnowADisturbedPicture) {
     const struct {
         std::string members;

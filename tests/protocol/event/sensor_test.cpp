@@ -57,6 +57,33 @@ TEST(SensorEvents, TakeEveryMemberOfTheirStructure) {
                        });
 }
 
+TEST(SensorEvents, FollowAQuantity) {
+    using Mutation = DEV_EVENT_QUANTIFY_MUTATION_INFO;
+    expectEvent<Mutation>("QuantifyMutation", 0x4d1,
+                          R"({"Type": "Smoke", "Direction": "Up", "AverageValue": 1.5, "AlarmValue": 2.5})",
+                          [](const Mutation& e) {
+                              EXPECT_EQ(numbers(e.fAverageValue, e.fAlarmValue), numbers(1.5, 2.5));
+                              EXPECT_STREQ(e.szType, "Smoke");
+                              EXPECT_STREQ(e.szDirection, "Up");
+                          });
+    using Trend = DEV_EVENT_QUANTIFY_TREND_INFO;
+    const auto expectTrend = [](const std::string& values, const Numbers& expected) {
+        const std::string members = R"({"Type": "Smoke", "SlopeAlarm": {"SlopeValue": 1.5, "AlarmValue": 2.5},
+            "VolatilityAlarm": {"AverageValue": 3.5, "AlarmValueSize": 4, "AlarmValue": )" +
+                                    values + "}}";
+        expectEvent<Trend>("QuantifyTrend", 0x4d2, members, [&](const Trend& e) {
+            const stVolatilityAlarm& alarm = e.stuVolatilityAlarm;
+            EXPECT_EQ(numbers(e.fSlopeValue, e.fSlopeAlarmValue, alarm.fAverageValue, alarm.nAlarmValueSize),
+                      numbers(1.5, 2.5, 3.5, 4));
+            EXPECT_STREQ(e.szType, "Smoke");
+            EXPECT_EQ(Numbers(alarm.pfAlarmValue, alarm.pfAlarmValue + alarm.nAlarmValueNum), expected);
+        });
+    };
+    expectTrend(R"([1.5, 2, "x"])", {1.5, 2, 0});
+    expectTrend("[]", {});
+    expectTrend(R"({"a": 1})", {});
+}
+
 TEST(SensorEvents, WatchAPowerSwitch) {
     using Event = NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO;
     const auto expectSwitch = [](const std::string& members, const std::function<void(const Event&)>& look) {

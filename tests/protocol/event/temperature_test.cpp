@@ -37,6 +37,22 @@ void expectMeasurement(const std::string& name, std::uint32_t code, const std::s
     });
 }
 
+TEST(TemperatureEvents, CompareTwoRules) {
+    using Event = DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO;
+    const std::string data =
+        R"({"Index": 1, "Channel": 2, "AlarmCondition": "Above", "TemperatureUnit": "Centigrade",
+        "RuleId1": 3, "RuleId2": 4, "DiffValue": 5.5, "PresetID": 6, "PresetName": "Boiler"})";
+    deliver(events(event("BetweenRulesTemperDiffAlarm", data, R"(, "Index": 7)")), [](const Delivery& got) {
+        ASSERT_EQ(got.size, sizeof(Event));
+        const Event& e = *static_cast<const Event*>(got.structure);
+        EXPECT_EQ(numbers(e.nIndex, e.nChannel, e.emAlarmCondition, e.nRuleId1, e.nRuleId2, e.fDiffValue,
+                          e.nPresetID),
+                  numbers(7, 2, 3, 3, 4, 5.5, 6));
+        EXPECT_STREQ(e.szTemperatureUnit, "Centigrade");
+        EXPECT_STREQ(e.szPresetName, "Boiler");
+    });
+}
+
 TEST(TemperatureEvents, MeasureRegions) {
     using Report = DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO;
     using Before = DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO;

@@ -21,6 +21,25 @@ TEST(TrafficDetection, TakesWhatTrafficEventsShare) {
                                                                  Car::apart);
 }
 
+TEST(TrafficDetection, DescribesRiders) {
+    using Event = DEV_EVENT_NON_MOTOR_DETECT_INFO;
+    const std::string members =
+        R"({"Class": "Traffic", "Image": {"Offset": 1, "Length": 2}, "NumOfCycling": 3,
+        "NonMotorColor": "Orangered", "Sex": "Female", "Age": 4, "Helmet": 5, "Call": 6, "Hat": 7, "Bag": 8,
+        "CarrierBag": 9, "Umbrella": 10, "Glasses": 11, "Mask": "Wear", "Emotion": "Calmness", "UpClothes": 12,
+        "DownClothes": 13, "UpperBodyColor": "White", "LowerBodyColor": "white", "Category": "Motorcycle",
+        "DirectionStatsResult": 14})";
+    expectEvent<Event>("NonMotorDetect", 0x23e, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nImageOffset, e.nImageLength, e.nNumOfCycling, e.emNonMotorColor),
+                  numbers(6, 1, 2, 3, 36));
+        EXPECT_EQ(numbers(e.emSex, e.nAge, e.nHelmet, e.nCall, e.nHat, e.nBag, e.nCarrierBag, e.nUmbrella,
+                          e.nGlasses, e.emMask, e.emEmotion, e.nUpClothes, e.nDownClothes),
+                  numbers(2, 4, 5, 6, 7, 8, 9, 10, 11, 2, 13, 12, 13));
+        EXPECT_EQ(numbers(e.emUpperBodyColor, e.emLowerBodyColor, e.emCategory, e.nDirectionStatsResult),
+                  numbers(1, 0, 2, 14));
+    });
+}
+
 TEST(TrafficDetection, TellsWhatWasDetected) {
     const std::string members = R"({"TriggerType": 2, "Visibility": 300, "CleanValue": -4, "SpeedNew": 5,
         "SpeedOld": 6, "DetectRegion": [[1, 2], [3], [70000, -1]], "PresetID": 7})";

@@ -4,8 +4,8 @@
 #include "protocol/event/events.h"
 #include "protocol/event/walk.h"
 
-#include <devcodec/event/behaviour.h>
 #include <devcodec/event/city.h>
+#include <devcodec/event/left_object.h>
 
 using namespace devcodec;
 using namespace devcodec::test;

@@ -1,0 +1,222 @@
+/* How persons behave who are watched: fights, phone calls, smoking, missing helmets, pupils in class.
+ *
+ *   0xe    FightDetection         DEV_EVENT_FIGHT_INFO
+ *   0x11e  PrisonerRiseDetection  DEV_EVENT_PRISONERRISEDETECTION_INFO
+ *   0x25a  PhoneCallDetect        DEV_EVENT_PHONECALL_DETECT_INFO
+ *   0x25b  SmokingDetect          DEV_EVENT_SMOKING_DETECT_INFO
+ *   0x266  HelmetDetection        DEV_EVENT_HELMET_DETECTION_INFO
+ *   0x26a  ClassroomBehavior      DEV_EVENT_CLASSROOM_BEHAVIOR_INFO */
+#ifndef DEVCODEC_EVENT_CONDUCT_H
+#define DEVCODEC_EVENT_CONDUCT_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/human.h>
+#include <devcodec/non_motor.h>
+#include <devcodec/object.h>
+#include <devcodec/picture.h>
+#include <devcodec/scene.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_FIGHT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[16];
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[128];
+    char szEventLongID[52];
+    uint8_t byReserved4[80];
+    char szSourceID[32];
+    uint32_t emActionType; /* 0 unknown, 1 drastic motion, 2 single fight, 3 fight of several */
+    ImageInfo stuSceneImage;
+    uint8_t byReserved5[56];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved6[4];
+    int32_t bRealUTC;
+    uint8_t byReserved7[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved8[1020];
+    int32_t nHumanImageIndexInData; /* blocks of the event's binary data; -1 unknown */
+    int32_t nFaceImageIndexInData;
+    int32_t nFaceSceneImageIndexInData;
+    uint8_t byReserved9[4];
+    HumanAttributesInfo* pstuHumanAttributes; /* null when the device sent none, like the next two */
+    HumanAttributesInfoEx* pstuHumanAttributesEx;
+    FaceAttributesInfo* pstuFaceAttributes;
+    uint8_t byReserved10[208];
+} DEV_EVENT_FIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIGHT_INFO, 13368, pstuFaceAttributes, 13152);
+
+typedef struct DEV_EVENT_PRISONERRISEDETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved2[4];
+    double dbInitialUTC;
+    uint8_t byEventAction;
+    uint8_t byReserved3[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved4[128];
+    char szSerialUUID[22];
+    uint8_t byReserved5[2];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved6[4];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved7[556];
+} DEV_EVENT_PRISONERRISEDETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PRISONERRISEDETECTION_INFO, 2040, stuSceneImage, 1464);
+
+typedef struct DEV_EVENT_PHONECALL_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t emClass;
+    uint32_t nPresetID;
+    uint8_t byReserved1[124];
+    uint32_t nRuleID;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[128];
+    uint32_t nSerialUUIDNum;
+    char szSerialUUID[128][22];
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    char szUserName[32];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved2[4];
+    int32_t bRealUTC;
+    uint8_t byReserved3[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved4[1020];
+    char szSourceID[32];
+    uint8_t byReserved5[160];
+} DEV_EVENT_PHONECALL_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PHONECALL_DETECT_INFO, 94608, szSourceID, 94416);
+
+typedef struct DEV_EVENT_SMOKING_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint32_t emClass;
+    uint32_t nPresetID;
+    uint8_t byReserved1[124];
+    char szSerialUUID[22];
+    uint8_t byReserved2[2];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved3[52];
+    char szUserName[32];
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[1020];
+    char szSourceID[32];
+    uint8_t byReserved6[992];
+} DEV_EVENT_SMOKING_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SMOKING_DETECT_INFO, 12032, szSourceID, 11008);
+
+typedef struct DEV_EVENT_HELMET_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t emClass;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    int32_t nObjectID;
+    EventFileInfo stuFileInfo;
+    int32_t emHelmetEventType; /* 1 for the device's 0, or when it sends none; 0 for any other */
+    ImageInfo stuHumanImage;
+    uint8_t byReserved1[52];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[56];
+} DEV_EVENT_HELMET_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_HELMET_DETECTION_INFO, 392, stuSceneImage, 316);
+
+typedef struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    int32_t emClass;
+    uint32_t nRuleID;
+    uint32_t nObjectID;
+    uint32_t nSequence;
+    int32_t emClassroomAction; /* 0 unknown, 1 plays with the phone, 2 hand up, 3 listens, 4 reads or writes,
+                                * 5 lies on the table, 6 turns round */
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    char szSerialUUID[22];
+    uint8_t byReserved1[2];
+    Rect stuBoundingBox;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[44];
+    ImageInfo stuFaceImage;
+    uint8_t byReserved3[44];
+    FaceAttributesLite stuFaceAttributes;
+    uint8_t byReserved4[44];
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    uint8_t byReserved5[1028];
+} DEV_EVENT_CLASSROOM_BEHAVIOR_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CLASSROOM_BEHAVIOR_INFO, 10432, nImageNum, 9400);
+
+#pragma pack(pop)
+
+#endif

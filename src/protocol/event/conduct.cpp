@@ -1,0 +1,81 @@
+// How persons behave who are watched: fights, phone calls, smoking, missing helmets, pupils in class.
+
+#include "protocol/convert/human.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/conduct.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "MultiFight"};
+constexpr std::string_view classroomNames[] = {"",          "PlayPhone", "HandsUp", "Listen",
+                                               "ReadWrite", "Table",     "Turn"};
+
+constexpr auto readSerialUUID = [](json::Value object, char (&uuid)[22]) noexcept {
+    object["SerialUUID"].text(uuid);
+};
+
+void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Extension"]["EventLongID"].text(e.szEventLongID);
+    e.emActionType = TextToEnum(data["ActionType"], fightNames);
+    e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
+    e.nFaceImageIndexInData = indexInData(data["FaceImage"]);
+    e.nFaceSceneImageIndexInData = indexInData(data["FaceSceneImage"]);
+
+    const json::Value attributes = data["HumanAttributes"];
+    e.pstuHumanAttributes = makeSent<ParseHumanAttributes>(attributes, ctx.heap);
+    e.pstuHumanAttributesEx = makeSent<ParseHumanAttributesEx>(attributes, ctx.heap);
+    e.pstuFaceAttributes = makeSent<ParseFaceAttributes>(data["FaceAttributes"], ctx.heap);
+}
+
+void fillPrisonerRise(EventContext& ctx, json::Value data, DEV_EVENT_PRISONERRISEDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    readSerialUUID(data["Object"], e.szSerialUUID);
+}
+
+void fillPhoneCall(EventContext& ctx, json::Value data, DEV_EVENT_PHONECALL_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    const json::Value object = data["Object"], objects = data["Objects"];
+    readSerialUUID(object, e.szSerialUUID[0]);
+    e.nSerialUUIDNum = object.present();
+    if (objects.present()) e.nSerialUUIDNum = readList<readSerialUUID>(objects, e.szSerialUUID);
+}
+
+void fillSmoking(EventContext& ctx, json::Value data, DEV_EVENT_SMOKING_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    readSerialUUID(data["Object"], e.szSerialUUID);
+}
+
+void fillHelmet(EventContext& ctx, json::Value data, DEV_EVENT_HELMET_DETECTION_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nObjectID = data["ObjectID"];
+    e.emHelmetEventType = data["HelmetEventType "].i32() == 0; // devices send it with the space
+    ParseImageInfo(data["HumanImage"], e.stuHumanImage);
+}
+
+void fillClassroom(EventContext& ctx, json::Value data, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectID = data["ObjectID"];
+    e.emClassroomAction = TextToEnum(data["Action"], classroomNames);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readSerialUUID(data, e.szSerialUUID);
+    ParseRect(data["BoundingBox"], e.stuBoundingBox);
+    ParseImageInfo(data["FaceImage"], e.stuFaceImage);
+    ParseFaceAttributesLite(data["FaceAttributes"], e.stuFaceAttributes);
+}
+
+const EventRow rows[] = {
+    event<fillFight>(0xe),     event<fillPrisonerRise>(0x11e), event<fillPhoneCall>(0x25a),
+    event<fillSmoking>(0x25b), event<fillHelmet>(0x266),       event<fillClassroom>(0x26a),
+};
+
+} // namespace
+
+extern const EventFamily conduct = {rows};
+
+} // namespace devcodec

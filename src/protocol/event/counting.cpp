@@ -1,0 +1,105 @@
+// People who are counted: at a line, in an area, in a room, in a queue.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/counting.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view overNames[] = {"", "EnterOver", "ExitOver", "InsideOver", "PassOver"};
+
+void fillFlow(EventContext&, json::Value data, DEV_EVENT_FLOWSTAT_INFO& e) {
+    e.nLeft = data["Left"];
+    e.nRight = data["Right"];
+    e.nUpperLimit = data["UpperLimit"];
+}
+
+void fillNumber(EventContext& ctx, json::Value data, DEV_EVENT_NUMBERSTAT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nNumber = data["Number"];
+    e.nUpperLimit = data["UpperLimit"];
+    e.nEnteredNumber = data["EnteredNumber"];
+    e.nExitedNumber = data["ExitedNumber"];
+    e.nPassedNumber = data["PassedNumber"];
+    e.nAreaID = data["AreaID"];
+    e.bIsCompliant = data["IsCompliant"].flag();
+    e.emType = TextToEnum(data["Type"], overNames);
+}
+
+void readManNumInfo(EventContext& ctx, json::Value data, NET_EVENT_MANNUM_DETECTION_INFO_EX& r) {
+    readProject(ctx, r);
+    r.nPersonNum = data["ZUPK"]["Counts"]["PersonNum"];
+    r.nRelatedChannelNum = readList(data["RelatedChannels"], r.nRelatedChannels);
+    r.nThreshold = data["Threshold"];
+}
+
+void fillManNum(EventContext& ctx, json::Value data, DEV_EVENT_MANNUM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nManNum = readList<readMan>(data["ManList"], ctx.heap, e.stuManList);
+    e.nAreaID = data["AreaID"];
+    e.nPrevNumber = data["PrevNumber"];
+    e.nCurrentNumber = data["CurrentNumber"];
+    e.emDetectType = GetJsonIntInRange(data["DetectType"], 0, 8, -1);
+    e.nAlertNum = data["AlertNum"];
+    e.nAlarmType = data["AlarmType"];
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.pstuInfoEx = ctx.heap.make<NET_EVENT_MANNUM_DETECTION_INFO_EX>();
+    if (e.pstuInfoEx) readManNumInfo(ctx, data, *e.pstuInfoEx);
+}
+
+void fillQueueStay(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_STAY_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nAreaID = data["AreaID"];
+    e.nCount = data["Count"];
+    e.nStayTime = data["StayTime"];
+}
+
+void fillQueueNum(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_NUM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nAreaID = data["AreaID"];
+    e.nManNum = readList<readMan>(data["ManList"], ctx.heap, e.stuManList);
+}
+
+// How full a room is.
+template <class Event>
+void fillRate(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nHumanCount = data["HumanCount"];
+    if constexpr (requires { e.nSeatCount; })
+        e.nSeatCount = data["SeatCount"];
+    else
+        e.nTotalCount = data["TotalCount"];
+}
+
+void readCategory(json::Value category, NET_PERSONNEL_CATEGORY_INFO& r) noexcept {
+    r.nType = category["Type"];
+    r.nTotalNum = category["TotalNum"];
+}
+
+void fillCategories(EventContext& ctx, json::Value data, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nSceneImageOffset = data["SceneImage"]["Offset"];
+    e.nSceneImageLength = data["SceneImage"]["Length"];
+    e.nPersonNum = readList<readCategory>(data["PersonInfo"], ctx.heap, e.stuPersonInfo);
+}
+
+const EventRow rows[] = {
+    event<fillFlow>(0xf),
+    event<fillNumber>(0x10),
+    event<fillManNum>(0x20e),
+    event<fillQueueStay>(0x262),
+    event<fillQueueNum>(0x263),
+    event<readUsual<DEV_EVENT_GENERATE_GRAPH_DETECTION_INFO>>(0x264),
+    event<fillRate<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>>(0x4b6),
+    event<fillRate<DEV_EVENT_SEATING_RATE_DETECTION_INFO>>(0x4b7),
+    event<fillCategories>(0x4be),
+};
+
+} // namespace
+
+extern const EventFamily counting = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,91 @@
+// Crowds: where they are, how dense they are, and how their people stand or lie.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/crowd.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view postureNames[] = {"Unknown", "Lying", "Upright", "Bend", "SitGround", "SitChair"};
+
+void fillDensity(EventContext& ctx, json::Value data, DEV_EVENT_DENSITYDETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nUnit = data["Unit"];
+    e.nValue = data["Value"];
+}
+
+void readCrowd(json::Value crowd, CrowdInfo& r) noexcept {
+    ParsePoint(crowd["Center"], r.stuCenter);
+    r.nRadius = crowd["Radius"];
+}
+
+void readCorners(json::Value crowd, CrowdRectInfo& r) noexcept {
+    for (int i = 0; i < 2; ++i) ParsePoint(crowd["Rect"][i], r.stuRect[i]);
+}
+
+template <class Region>
+void readRegion(json::Value region, Region& r) noexcept {
+    r.nRegionID = region["RegionID"];
+    r.nPeopleNum = region["PeopleNum"];
+    region["Name"].text(r.szName);
+    region["Name"].text(r.szNameEx);
+    r.nDetectRegionNum = ParsePointArray16(region["DetectRegion"], r.stuDetectRegion);
+}
+
+void fillCrowd(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_DETECTION_INFO& e) {
+    Heap& heap = ctx.heap;
+    e.nAlarmMask = data["AlarmMask"].u32() & 3;
+    e.nCrowdNum = readList<readCrowd>(data["CrowdList"], heap, e.stuCrowdList);
+    e.nRegionNum = readList<readRegion<CrowdRegionInfo>>(data["RegionList"], heap, e.stuRegionList);
+    e.nCrowdRectNum = readList<readCorners>(data["CrowdRectList"], heap, e.stuCrowdRectList);
+    e.nGlobalPeopleNum = data["GlobalPeopleNum"];
+    data["Extension"]["EventLongID"].text(e.szEventLongID);
+    e.pstuObjectRects =
+        makeList<ParseShortRect, std::int32_t, ShortRect>(data["ObjectRects"], heap, e.nObjectRectNum);
+}
+
+void fillPoseException(EventContext& ctx, json::Value data, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nPostureTypeNum = readList<word<postureNames>>(data["PostureType"], e.emPostureType);
+}
+
+void readPostureRegion(json::Value region, NET_CROWD_POSTURE_REGION& r) noexcept {
+    readRegion(region, r);
+    r.nRuleID = region["RuleID"];
+}
+
+void fillCrowdPosture(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_POSTURE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    data["TriggerMode"].text(e.szTriggerMode);
+    data["GroupName"].text(e.szGroupName);
+    e.nRankResult = data["RankResult"];
+    e.nDetectNum = data["DetectNum"];
+    e.nPixelPercent = data["PixelPercent"];
+    e.nObjectRectNum = readList<ParseShortRect>(data["ObjectRects"], ctx.heap, e.stuObjectRects);
+    e.bEventOnlyForReview = data["EventOnlyForReview"].flag();
+    e.nRegionNum = readList<readPostureRegion>(data["RegionList"], ctx.heap, e.stuRegionList);
+}
+
+void fillVehiclePosture(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    data["TriggerMode"].text(e.szTriggerMode);
+    data["VehicleGroupName"].text(e.szVehicleGroupName);
+    e.nVehicleRankResult = data["VehicleRankResult"];
+    e.nVehicleDetectNum = data["VehicleDetectNum"];
+}
+
+const EventRow rows[] = {
+    event<fillDensity>(0x121),      event<fillCrowd>(0x22c),          event<fillPoseException>(0x482),
+    event<fillCrowdPosture>(0x4d3), event<fillVehiclePosture>(0x4d4),
+};
+
+} // namespace
+
+extern const EventFamily crowd = {rows};
+
+} // namespace devcodec

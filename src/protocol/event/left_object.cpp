@@ -1,0 +1,52 @@
+// Things that were left, taken away, watched over or pasted on.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/left_object.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view specialRegionNames[] = {"", "Highlight", "RegularBlink", "IrregularBlink"};
+
+// What is there or gone where it shouldn't be.
+template <class Event>
+void readMissing(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nPresetID = data["PresetID"].i32();
+    data["Extension"]["EventLongID"].text(e.szEventLongID);
+}
+
+void fillPaste(EventContext& ctx, json::Value data, DEV_EVENT_PASTE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emSpecialRegion = TextToEnum(data["SpecialRegion"], specialRegionNames);
+}
+
+void fillLeft(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETECTION_INFO& e) {
+    readMissing(ctx, data, e);
+    ParseGpsInfo(data["GPS"], e.stuGPS);
+}
+
+void fillPreservation(EventContext& ctx, json::Value data, DEV_EVENT_PRESERVATION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.stuSceneImage = {0, 0, 0, 0, indexInData(data["SceneImage"])};
+}
+
+void fillTakenAway(EventContext& ctx, json::Value data, DEV_EVENT_TAKENAWAYDETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readMissing(ctx, data, e);
+}
+
+const EventRow rows[] = {
+    event<fillPaste>(0x4),
+    event<fillLeft>(0x5),
+    event<fillPreservation>(0x8),
+    event<fillTakenAway>(0x115),
+};
+
+} // namespace
+
+extern const EventFamily leftObject = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,109 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/conduct.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(ConductEvents, TellWhoFights) {
+    using Event = DEV_EVENT_FIGHT_INFO;
+    const std::string members = R"({
+        "Objects": [{}, {"ObjectID": 1}], "DetectRegion": [[1, 2], null, [3, 4]], "Class": "Prison",
+        "Extension": {"EventLongID": "0a1b"}, "SourceID": "2c3d", "ActionType": "MultiFight",
+        "SceneImage": {"Offset": 2}, "HumanImage": {"IndexInData": 3}, "FaceImage": {"IndexInData": 4},
+        "FaceSceneImage": {}, "HumanAttributes": {"Age": 5}, "FaceAttributes": {"Age": 6}})";
+    expectEvent<Event>("FightDetection", 0xe, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.emClass, e.emActionType),
+                  numbers(2, 1, 8, 3));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuSceneImage.nOffset),
+                  numbers(2, 3, 4, 2));
+        EXPECT_EQ(numbers(e.nHumanImageIndexInData, e.nFaceImageIndexInData, e.nFaceSceneImageIndexInData),
+                  numbers(3, 4, -1));
+        EXPECT_EQ(numbers(e.pstuHumanAttributes->nAge, e.pstuFaceAttributes->nAge), numbers(5, 6));
+        EXPECT_NE(e.pstuHumanAttributesEx, nullptr);
+        EXPECT_STREQ(e.szEventLongID, "0a1b");
+        EXPECT_STREQ(e.szSourceID, "2c3d");
+    });
+    expectEvent<Event>("FightDetection", 0xe, "{}", [](const Event& e) {
+        EXPECT_FALSE(e.pstuHumanAttributes || e.pstuHumanAttributesEx || e.pstuFaceAttributes);
+    });
+}
+
+TEST(ConductEvents, TellWhoPhonesWhoSmokesAndWhoGetsUp) {
+    const std::string members = R"({
+        "Object": {"ObjectID": 1, "SerialUUID": "0123456789012345678901234"}, "DetectRegion": [[1, 2], [3], [4, 5, 6]],
+        "Class": "Prison", "PresetID": 2, "RuleID": 3, "SceneImage": {"Offset": 4}, "UserName": "guard",
+        "SourceID": "0a1b", "InitialUTC": 5.5})";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.emClass, e.stuSceneImage.nOffset), numbers(1, 8, 4));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 4, 5));
+        if constexpr (requires { e.szUserName; }) {
+            EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup, e.nPresetID),
+                      numbers(7, 3, 2, 2));
+            EXPECT_STREQ(e.szUserName, "guard");
+            EXPECT_STREQ(e.szSourceID, "0a1b");
+        }
+        const std::string_view uuid = reinterpret_cast<const char*>(&e.szSerialUUID);
+        EXPECT_EQ(uuid, "012345678901234567890"); // what fits
+    };
+    expectEvent<DEV_EVENT_PHONECALL_DETECT_INFO>("PhoneCallDetect", 0x25a, members, [&](const auto& e) {
+        look(e);
+        EXPECT_EQ(numbers(e.nRuleID, e.bSceneImage, e.nObjectNum, e.nSerialUUIDNum), numbers(3, 1, 0, 1));
+    });
+    expectEvent<DEV_EVENT_SMOKING_DETECT_INFO>("SmokingDetect", 0x25b, members, look);
+    expectEvent<DEV_EVENT_PRISONERRISEDETECTION_INFO>("PrisonerRiseDetection", 0x11e, members,
+                                                      [&](const auto& e) {
+                                                          look(e);
+                                                          EXPECT_EQ(double{e.dbInitialUTC}, 5.5);
+                                                      });
+}
+
+TEST(ConductEvents, ListWhoPhones) {
+    std::string objects = R"([{"ObjectID": 2, "SerialUUID": "second"})";
+    for (int i = 1; i < 200; ++i) objects += R"(, {"ObjectID": 3, "SerialUUID": "third"})";
+    const std::string members =
+        R"({"Object": {"ObjectID": 1, "SerialUUID": "first"}, "Objects": )" + objects + "]}";
+    expectEvent<DEV_EVENT_PHONECALL_DETECT_INFO>("PhoneCallDetect", 0x25a, members, [](const auto& e) {
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.nObjectNum, e.nSerialUUIDNum, e.stuObjects[127].nObjectID),
+                  numbers(1, 128, 128, 3));
+        EXPECT_STREQ(e.szSerialUUID[0], "second");
+        EXPECT_STREQ(e.szSerialUUID[127], "third");
+    });
+}
+
+TEST(ConductEvents, MissHelmets) {
+    using Event = DEV_EVENT_HELMET_DETECTION_INFO;
+    const std::string members =
+        R"({"Class": "Normal", "RuleID": 1, "ObjectID": 2, "HumanImage": {"Offset": 3},
+        "SceneImage": {"Offset": 4}, "HelmetEventType ": )";
+    for (const int type : {0, 1, 2})
+        expectEvent<Event>(
+            "HelmetDetection", 0x266, members + std::to_string(type) + "}", [&](const Event& e) {
+                EXPECT_EQ(numbers(e.emClass, e.nRuleID, e.nObjectID), numbers(7, 1, 2));
+                EXPECT_EQ(numbers(e.stuHumanImage.nOffset, e.stuSceneImage.nOffset), numbers(3, 4));
+                EXPECT_EQ(e.emHelmetEventType, type == 0);
+            });
+}
+
+TEST(ConductEvents, FollowPupils) {
+    using Event = DEV_EVENT_CLASSROOM_BEHAVIOR_INFO;
+    const std::string members = R"({
+        "Class": "ClassroomAnalyse", "RuleID": 1, "ObjectID": 2, "Sequence": 3, "Action": "HandsUp",
+        "DetectRegion": [[1, 2], [3], [4, 5]], "PresetID": 4, "PresetName": "Room", "SerialUUID": "0a1b",
+        "BoundingBox": [5, 6, 7, 8], "SceneImage": {"Offset": 9}, "FaceImage": {"Offset": 10},
+        "FaceAttributes": {"Age": 11}})";
+    expectEvent<Event>("ClassroomBehavior", 0x26a, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nRuleID, e.nObjectID, e.nSequence, e.emClassroomAction, e.nPresetID),
+                  numbers(51, 1, 2, 3, 2, 4));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuDetectRegion[2]),
+                  numbers(3, 0, 0, 4, 5));
+        EXPECT_EQ(numbers(e.stuBoundingBox, e.stuSceneImage.nOffset, e.stuFaceImage.nOffset,
+                          e.stuFaceAttributes.nAge),
+                  numbers(5, 6, 7, 8, 9, 10, 11));
+        EXPECT_STREQ(e.szPresetName, "Room");
+        EXPECT_STREQ(e.szSerialUUID, "0a1b");
+    });
+}
+
+} // namespace
