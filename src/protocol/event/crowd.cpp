@@ -26,11 +26,15 @@ void readCorners(json::Value crowd, CrowdRectInfo& r) noexcept {
 }
 
 template <class Region>
-void readRegion(json::Value region, Region& r) noexcept {
+void readPeople(json::Value region, Region& r) noexcept {
     r.nRegionID = region["RegionID"];
     r.nPeopleNum = region["PeopleNum"];
     region["Name"].text(r.szName);
     region["Name"].text(r.szNameEx);
+}
+
+void readRegion(json::Value region, CrowdRegionInfo& r) noexcept {
+    readPeople(region, r);
     r.nDetectRegionNum = ParsePointArray16(region["DetectRegion"], r.stuDetectRegion);
 }
 
@@ -38,7 +42,7 @@ void fillCrowd(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_DETECTION_IN
     Heap& heap = ctx.heap;
     e.nAlarmMask = data["AlarmMask"].u32() & 3;
     e.nCrowdNum = readList<readCrowd>(data["CrowdList"], heap, e.stuCrowdList);
-    e.nRegionNum = readList<readRegion<CrowdRegionInfo>>(data["RegionList"], heap, e.stuRegionList);
+    e.nRegionNum = readList<readRegion>(data["RegionList"], heap, e.stuRegionList);
     e.nCrowdRectNum = readList<readCorners>(data["CrowdRectList"], heap, e.stuCrowdRectList);
     e.nGlobalPeopleNum = data["GlobalPeopleNum"];
     data["Extension"]["EventLongID"].text(e.szEventLongID);
@@ -53,8 +57,9 @@ void fillPoseException(EventContext& ctx, json::Value data, DEV_EVENT_POSE_EXCEP
 }
 
 void readPostureRegion(json::Value region, NET_CROWD_POSTURE_REGION& r) noexcept {
-    readRegion(region, r);
+    readPeople(region, r);
     r.nRuleID = region["RuleID"];
+    r.nDetectRegionNum = readList<ParsePointUnsigned>(region["DetectRegion"], r.stuDetectRegion);
 }
 
 void fillCrowdPosture(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_POSTURE_DETECTION_INFO& e) {

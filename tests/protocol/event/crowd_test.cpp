@@ -57,7 +57,7 @@ TEST(CrowdEvents, TellPostures) {
         "Class": "CrowdPosture", "PresetID": 1, "DetectRegion": [[3, 4, 5], [6, 7]], "TriggerMode": "Rank",
         "GroupName": "first", "VehicleGroupName": "second", "RankResult": 8, "DetectNum": 9, "VehicleRankResult": 10,
         "VehicleDetectNum": 11, "PixelPercent": 12, "EventOnlyForReview": true,
-        "RegionList": [{"RegionID": 13, "RuleID": 14, "Name": "Stage", "PeopleNum": 15, "DetectRegion": [[1, 2]]}],
+        "RegionList": [{"RegionID": 13, "RuleID": 14, "Name": "Stage", "PeopleNum": 15, "DetectRegion": [[1], [2, -3]]}],
         "RuleID": 16, "Objects": [{"ObjectID": 17}], "PostureType": ["Lying", "Flying", "SitChair"],
         "SceneImage": {"Offset": 18}, "ObjectRects": )" +
                                 list("[1, 2, 3, 4]", 5001) + "}";
@@ -71,8 +71,8 @@ TEST(CrowdEvents, TellPostures) {
             EXPECT_EQ(numbers(e.nObjectRectNum, e.stuObjectRects[4999].bottom), numbers(5000, 4));
             const NET_CROWD_POSTURE_REGION& region = e.stuRegionList[0];
             EXPECT_EQ(numbers(e.nRegionNum, region.nRegionID, region.nRuleID, region.nPeopleNum,
-                              region.nDetectRegionNum, region.stuDetectRegion[0]),
-                      numbers(1, 13, 14, 15, 1, 1, 2));
+                              region.nDetectRegionNum, region.stuDetectRegion[0], region.stuDetectRegion[1]),
+                      numbers(1, 13, 14, 15, 2, 0, 0, 2, 0));
             EXPECT_STREQ(region.szNameEx, "Stage");
             EXPECT_STREQ(e.szClass, "CrowdPosture");
             EXPECT_STREQ(e.szTriggerMode, "Rank");
