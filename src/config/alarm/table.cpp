@@ -8,50 +8,14 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
-    {"MotionDetect"},
-    {"FetchMoneyOverTime"},
-    {"TemperatureAlarm"},
-    {"FanSpeedAlarm"},
-    {"alarm.getAlarmCaps"},
-    {"FlashLight"},
-    {"XRBNSet"},
-    {"BurnFull"},
-    {"DiskFluxAlarm"},
-    {"NetFluxAlarm"},
-    {"TimeSpeedLimit"},
-    {"VoiceAlert"},
-    {"Wireless"},
-    {"AlarmServer"},
-    {"CommGlobal"},
-    {"AnalogAlarm"},
-    {"PSTNAlarmServer"},
-    {"PowerFault"},
-    {"alarm.getExAlarmBoxCaps"},
-    {"alarm.getExAlarmCaps"},
-    {"AnalogAlarm.getCaps"},
-    {"SensorSampling"},
-    {"AlarmSubSystem"},
-    {"BatteryLowPowerAlarm"},
-    {"SnapLinkage"},
-    {"RCEmergencyCall"},
-    {"SCADADev"},
-    {"DefenceAreaDelay"},
-    {"AlarmShieldRule"},
-    {"HighSpeed"},
-    {"LowSpeed"},
-    {"Oil4GFlow"},
-    {"VideoWidget4GFlow"},
-    {"KbuserPassword"},
     {"NoFlyTime"},
     {"LocalExtAlarm"},
 };
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &linkedAlarms,
-    &alarmInputs,
-    &alarmOutputs,
-    &awaited,
+    &linkedAlarms, &alarmInputs,     &alarmOutputs, &alarmPanels,   &alarmCentres,
+    &alarmCaps,    &motionDetection, &supplyAlarms, &vehicleAlarms, &awaited,
 };
 
 } // namespace

@@ -1,0 +1,177 @@
+// Alarms of what a device needs to run: sensors, fans, power, discs and data flux.
+
+#include "config/alarm/families.h"
+#include "config/alarm/sensors.h"
+#include "protocol/convert/linkage.h"
+
+#include <devcodec/config/alarm_equipment.h>
+
+namespace devcodec {
+
+template <>
+inline constexpr versions::Layout versions::layoutOf<FanSpeedAlarmInfo> = versions::fanSpeedAlarm;
+template <>
+inline constexpr versions::Layout versions::layoutOf<TemperatureAlarmInfo> = versions::temperatureAlarm;
+
+namespace config::alarm {
+
+namespace {
+
+// "Mode" has a decimal digit for each alarm limit, the first one last: 101 sets the first and the third.
+constexpr Both limitModes{[](json::Value sent, auto& r) {
+                              std::int64_t digits = sent.i32();
+                              if (digits < 0) digits = -digits;
+                              r.byMode = 0;
+                              for (std::int32_t i = 0; i < r.nAlarmLimitNum; ++i, digits /= 10)
+                                  if (digits % 2) r.byMode = static_cast<std::uint8_t>(r.byMode | 1U << i);
+                          },
+                          [](json::Builder to, const auto& r) {
+                              std::int32_t digits = 0;
+                              for (std::size_t i = itemsIn(r.nAlarmLimitNum, std::size(r.fAlarmLimits));
+                                   i > 0; --i)
+                                  digits = digits * 10 + (r.byMode >> (i - 1) & 1);
+                              to = digits;
+                          }};
+
+constexpr auto analogAlarm = []<class Io>(Io& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("Name", r.szName);
+    io.num("UpperLimit", r.fUpperLimit);
+    io.num("LowerLimit", r.fLowerLimit);
+    io.num("Sensitivity", r.nSensitivity);
+    io.num("Compensation", r.fCompensation);
+    io.nums("AlarmLimit", r.fAlarmLimits, r.nAlarmLimitNum);
+    if constexpr (Io::reading) {
+        for (std::int32_t i = 0; i < std::ssize(r.fFirstAlarmLimits); ++i)
+            r.fFirstAlarmLimits[i] = i < r.nAlarmLimitNum ? r.fAlarmLimits[i] : 0;
+        limitModes.parse(io.json["Mode"], r);
+    } else {
+        limitModes.packet(io.json["Mode"], r);
+    }
+    io.word("SenseMethod", r.emSenseMethod, senseMethodNames, senseMethodWording);
+    io.text("Type", r.szType);
+    io.num("Slot", r.nSlot, Default{-1});
+    io.num("Level1", r.nLevel1, Default{-1});
+    io.num({"Level2", r.abLevel2}, r.nLevel2, Default{-1});
+    io.num("NotifyInterval", r.nNotifyInterval);
+    io.num("AlarmInterval", r.nAlarmInterval);
+    io.object("EventHandler", r, scheduledLinkage);
+};
+
+constexpr auto sampling = [](auto& io, auto& r) {
+    io.num("DetectionPeriod", r.nDetectionPeriod);
+    io.num("StorageItem", r.nStorageItem);
+};
+
+constexpr auto scadaDevice = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("DevType", r.szDevType);
+    io.text("DevName", r.szDevName);
+    io.num("Slot", r.nSlot);
+    io.num("Level", r.nLevel);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+
+constexpr Both uintArray2{ParseUIntArray2, PacketUIntArray2};
+
+constexpr auto fan = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("Name", r.szName);
+    io.as("Normal", r.nNormal, uintArray2);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+constexpr auto temperature = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("Name", r.szName);
+    io.as("Normal", r.fNormal, floatArray2);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+    io.num("ReportInterval", r.nReportInterval);
+};
+
+constexpr auto burner = []<class Io>(Io& io, auto& r) {
+    io.text("BurnDisk", r.szBurnDisk);
+    io.flag("Enable", r.bEnable, Flag::one);
+    io.num("lowerLimit", r.nLowerLimit);
+    io.flag("ChangeDisk", r.bChangeDisk, Flag::one);
+    if constexpr (Io::reading)
+        io.flag("BurnStop", r.bBurnStop);
+    else // a burner whose disc is changed goes on
+        io.json["BurnStop"] = r.bBurnStop == 1 && r.bChangeDisk != 1;
+    io.object("EventHandler", r, scheduledLinkage);
+};
+constexpr auto burners = [](auto& io, auto& r) { io.list(self, r.stuChannels, r.nChannelNum, burner); };
+
+constexpr auto powerInput = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.num("CheckInterval", r.nCheckInterval);
+    io.flag("EncodeBlend", r.bEncodeBlend);
+    io.as("Rect", r.nRect, intArray4);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+constexpr auto powerInputs = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        if (!io.json.isArray()) { // a device with one input may send it alone
+            r.nChannelNum = 1;
+            return io.object(self, r.stuChannels[0], powerInput);
+        }
+    }
+    io.list(self, r.stuChannels, r.nChannelNum, powerInput);
+};
+
+constexpr auto battery = [](auto& io, auto& r) {
+    io.keeping().flag("Enable", r.bEnable);
+    io.num("Mode", r.nMode, Absent{-1});
+    io.num("Pressure", r.nPressure);
+    io.num("Percent", r.nPercent);
+    io.nums("LowSet", r.nLowSet, r.nLowSetNum);
+    io.num("NotifyTimes", r.nNotifyTimes);
+    io.object("EventHandler", r.stuEventHandler, linkage);
+};
+
+constexpr auto flux = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.as("Normal", r.nNormal, uintArray2);
+    io.object("EventHandler", r, scheduledLinkage);
+};
+
+constexpr Reading versioned{.noTable = NoTable::noRecord, .records = Records::perItem, .types = anArray};
+constexpr Reading burnerTable{
+    .noTable = NoTable::refusedAsEmpty, .types = anArray, .otherType = NoTable::refusedAsEmpty};
+
+constexpr Configuration rows[] = {
+    {"AnalogAlarm",
+     codec<AnalogAlarmInfo>(analogAlarm),
+     {.clear = Clear::nothing,
+      .result = Result::notFalse,
+      .noTable = NoTable::passedOver,
+      .records = Records::perItem,
+      .types = anObject | anArray},
+     {.root = Root::perRecord}},
+    {"SensorSampling",
+     codec<SensorSamplingInfo, Missing::cleared>(sampling),
+     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}},
+    {"SCADADev",
+     codec<ScadaDevInfo, Missing::cleared>(scadaDevice),
+     {.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray},
+     {.root = Root::perRecord}},
+    {"FanSpeedAlarm", codec<FanSpeedAlarmInfo>(fan), versioned, {.root = Root::array}},
+    {"TemperatureAlarm", codec<TemperatureAlarmInfo>(temperature), versioned, {.root = Root::array}},
+    {"BurnFull", codec<BurnFullInfo>(burners), burnerTable},
+    {"PowerFault", codec<PowerFaultInfo, Missing::cleared>(powerInputs),
+     tableOver(Records::one, anObject | anArray)},
+    {"BatteryLowPowerAlarm",
+     codec<BatteryLowPowerInfo, Missing::cleared>(battery),
+     {.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty}},
+    {"DiskFluxAlarm", codec<FluxAlarmInfo, Missing::cleared>(flux), tableOver(Records::one),
+     rootOf(Root::one)},
+    {"NetFluxAlarm", codec<FluxAlarmInfo, Missing::cleared>(flux), tableOver(Records::one),
+     rootOf(Root::one)},
+};
+
+} // namespace
+
+const Family supplyAlarms = {rows};
+
+} // namespace config::alarm
+
+} // namespace devcodec
