@@ -80,6 +80,13 @@ typedef struct NET_IMAGE_INFO_EX3 {
 } NET_IMAGE_INFO_EX3;
 DEVCODEC_LAYOUT(NET_IMAGE_INFO_EX3, 1424, szUploadFilePath, 664);
 
+/* A video that belongs to an event besides its own. */
+typedef struct EventRelatingVideo {
+    char szVideoPath[256];
+    uint8_t byReserved[128];
+} EventRelatingVideo;
+DEVCODEC_LAYOUT(EventRelatingVideo, 384, szVideoPath, 0);
+
 /* The way of an object through the picture. */
 typedef struct TrackPoints {
     uint32_t nPointNum;

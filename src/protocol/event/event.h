@@ -86,6 +86,9 @@ std::uint32_t copyImages(const PictureInfoBlock&, EventImageItem (&images)[32]) 
 EventImageItem* copyImages(const PictureInfoBlock&, Heap&, std::uint32_t& count) noexcept;
 NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const PictureInfoBlock&, Heap&, std::uint32_t& count) noexcept;
 
+// The videos that it names besides the event's own; gives their number.
+std::uint32_t copyRelatingVideos(const PictureInfoBlock&, EventRelatingVideo (&videos)[16]) noexcept;
+
 // Into an event, or into the extension that newer ones have.
 template <class Record>
 void shareRealUTC(json::Value data, Record& r) {
@@ -159,6 +162,8 @@ void shareItems(const EventContext& ctx, Event& e) {
         e.nFirstImageHeight = pictures.stuImageEncrypt[0].nHeight;
     }
     if constexpr (requires { e.szVideoPath; }) text::copy(text::field(pictures.szVideoPath), e.szVideoPath);
+    if constexpr (requires { e.stuRelatingVideos; })
+        e.nRelatingVideoNum = copyRelatingVideos(pictures, e.stuRelatingVideos);
     if constexpr (requires { e.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), e.szEventUUID);
 }
 

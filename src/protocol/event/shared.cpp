@@ -81,4 +81,12 @@ NET_IMAGE_INFO_EX3* BuildImageInfoEx3Array(const PictureInfoBlock& pictures, Hea
     return images;
 }
 
+std::uint32_t copyRelatingVideos(const PictureInfoBlock& pictures,
+                                 EventRelatingVideo (&videos)[16]) noexcept {
+    const int count = std::clamp(pictures.nRelatingVideoCount, 0, 16);
+    for (int i = 0; i < count; ++i)
+        text::copy(text::field(pictures.stuRelatingVideos[i].szVideoPath), videos[i].szVideoPath);
+    return static_cast<std::uint32_t>(count);
+}
+
 } // namespace devcodec

@@ -104,6 +104,22 @@ TEST(EventFrame, TakesOnlyArraysForLists) {
     EXPECT_EQ(numbers(read->e.nObjectNum, read->e.nDetectRegionNum, read->e.nStateNum), numbers(0, 0, 0));
 }
 
+TEST(EventFrame, HandsOnTheVideosThatBelongToAnEvent) {
+    const auto pictures = std::make_unique<PictureInfoBlock>();
+    pictures->nRelatingVideoCount = 2;
+    text::copy("/b.dav", pictures->stuRelatingVideos[1].szVideoPath);
+    EventSource source;
+    source.pictures = pictures.get();
+    Heap heap;
+    struct {
+        std::int32_t nRelatingVideoNum;
+        EventRelatingVideo stuRelatingVideos[16];
+    } e = {};
+    shareItems(EventContext{source, heap, {}, {}}, e);
+    EXPECT_EQ(e.nRelatingVideoNum, 2);
+    EXPECT_STREQ(e.stuRelatingVideos[1].szVideoPath, "/b.dav");
+}
+
 std::set<std::string> words(const std::filesystem::path& file) {
     std::ifstream stream(file);
     std::set<std::string> words;
