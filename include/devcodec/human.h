@@ -51,10 +51,11 @@ typedef struct FaceAttributesInfo {
     uint8_t byBrowCoverConf;
     uint8_t byNoseCoverConf;
     uint8_t byReserved2[2];
-    uint32_t nAgeSeg; /* 2 to 60 */
-    uint8_t byReserved3[36];
+    uint32_t nAgeSeg;  /* 2 to 60 */
+    int32_t nObjectID; /* only in DEV_EVENT_HUMAN_TRAIT_INFO */
+    uint8_t byReserved3[32];
 } FaceAttributesInfo;
-DEVCODEC_LAYOUT(FaceAttributesInfo, 292, nAgeSeg, 252);
+DEVCODEC_LAYOUT(FaceAttributesInfo, 292, nObjectID, 256);
 
 /* How well a face can be seen: scores and confidences as the device sends them. */
 typedef struct FaceDataExInfo {

@@ -1,6 +1,10 @@
 /* The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
  *
  *   0x13   VideoAbnormalDetection     DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO
+ *   0x135  MultiSceneSwitch           DEV_EVENT_MULTI_SCENE_SWITCH_INFO
+ *   0x15d  VideoStatic                DEV_EVENT_VIDEO_STATIC_INFO
+ *   0x15e  VideoTiming                DEV_EVENT_VIDEO_TIMING_INFO
+ *   0x16d  SceneChange                DEV_EVENT_SCENE_CHANGE_INFO
  *   0x308  FogDetection               DEV_EVENT_FOG_DETECTION_INFO
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
@@ -137,6 +141,65 @@ typedef struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
     uint8_t byReserved[260];
 } DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO, 320, emType, 56);
+
+/* The camera turned to another of its scenes. */
+typedef struct DEV_EVENT_MULTI_SCENE_SWITCH_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byEventAction;
+    uint8_t byReserved2[1031];
+} DEV_EVENT_MULTI_SCENE_SWITCH_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MULTI_SCENE_SWITCH_INFO, 1216, byEventAction, 184);
+
+/* Nothing moves in the picture. */
+typedef struct DEV_EVENT_VIDEO_STATIC_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[8];
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t emMode; /* 0 unknown, 1 indoor, 2 outdoor */
+    uint8_t byEventAction;
+    uint8_t byReserved2[1027];
+} DEV_EVENT_VIDEO_STATIC_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_STATIC_INFO, 1216, byEventAction, 188);
+
+/* The device reports by time. */
+typedef struct DEV_EVENT_VIDEO_TIMING_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[8];
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byEventAction;
+    uint8_t byReserved2[1027];
+} DEV_EVENT_VIDEO_TIMING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_TIMING_INFO, 1212, byEventAction, 184);
+
+/* The camera was moved, or what it sees. */
+typedef struct DEV_EVENT_SCENE_CHANGE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byRepeat;
+    uint8_t byReserved1[3];
+    uint32_t dwSnapFlags;
+    uint8_t byReserved2[4];
+    int32_t bRealUTC;
+    uint8_t byReserved3[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved4[2044];
+} DEV_EVENT_SCENE_CHANGE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SCENE_CHANGE_INFO, 2200, stuRealUTC, 120);
 
 /* A channel that can't be analysed. */
 typedef struct DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO {

@@ -1,15 +1,17 @@
 /* Sensors that raise an alarm: for temperature, humidity, gas, power and sound.
  *
- *   0x42a  TemperatureAlarm    NET_DEV_EVENT_TEMPERATURE_ALARM_INFO
- *   0x42b  HumidityAlarm       NET_DEV_EVENT_HUMIDITY_ALARM_INFO
- *   0x42c  PowerSwitcherAlarm  NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO
- *   0x431  MethaneAlarm        NET_DEV_EVENT_METHANE_ALARM_INFO
- *   0x44d  CoLowAlarm          NET_DEV_EVENT_CO_LOW_ALARM_INFO
- *   0x44e  CoHighAlarm         NET_DEV_EVENT_CO_HIGH_ALARM_INFO
- *   0x4b8  AudioAnalysis       DEV_EVENT_AUDIO_ANALYSIS_INFO
- *   0x4cd  SonarAlarm          DEV_EVENT_SONAR_ALARM_INFO
- *   0x4d1  QuantifyMutation    DEV_EVENT_QUANTIFY_MUTATION_INFO
- *   0x4d2  QuantifyTrend       DEV_EVENT_QUANTIFY_TREND_INFO */
+ *   0x126  AudioAbnormalDetection  DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO
+ *   0x150  AnalogAlarm             DEV_EVENT_ANALOG_ALARM_INFO
+ *   0x42a  TemperatureAlarm        NET_DEV_EVENT_TEMPERATURE_ALARM_INFO
+ *   0x42b  HumidityAlarm           NET_DEV_EVENT_HUMIDITY_ALARM_INFO
+ *   0x42c  PowerSwitcherAlarm      NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO
+ *   0x431  MethaneAlarm            NET_DEV_EVENT_METHANE_ALARM_INFO
+ *   0x44d  CoLowAlarm              NET_DEV_EVENT_CO_LOW_ALARM_INFO
+ *   0x44e  CoHighAlarm             NET_DEV_EVENT_CO_HIGH_ALARM_INFO
+ *   0x4b8  AudioAnalysis           DEV_EVENT_AUDIO_ANALYSIS_INFO
+ *   0x4cd  SonarAlarm              DEV_EVENT_SONAR_ALARM_INFO
+ *   0x4d1  QuantifyMutation        DEV_EVENT_QUANTIFY_MUTATION_INFO
+ *   0x4d2  QuantifyTrend           DEV_EVENT_QUANTIFY_TREND_INFO */
 #ifndef DEVCODEC_EVENT_SENSOR_H
 #define DEVCODEC_EVENT_SENSOR_H
 
@@ -17,6 +19,53 @@
 #include <devcodec/gps_status.h>
 
 #pragma pack(push, 4)
+
+/* Unusual sounds. */
+typedef struct DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    int32_t nDecibel;
+    int32_t nFrequency;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint32_t nAlarmType;
+    uint8_t byReserved3[1020];
+} DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO, 1272, nAlarmType, 248);
+
+/* emStatus: 0 normal, 1 invalid, 2 to 5 above the first to the fourth upper threshold, 6 to 9 below a lower
+ * one; -1 unknown. */
+typedef struct DEV_EVENT_ANALOG_ALARM_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    int32_t nIndex;        /* of the sensor */
+    int32_t emSenseMethod; /* the kind of sensor; -1 for one that the library doesn't know */
+    int32_t emStatus;
+    float fValue;
+    DateTime stuTime; /* UTC */
+    uint32_t dwSnapFlags;
+    uint8_t byEventAction;
+    uint8_t byReserved2[3];
+    int32_t emUnit; /* 0 unknown, 1 centigrade, 2 Fahrenheit */
+    int32_t bRealUTC;
+    uint8_t byReserved3[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved4[2044];
+} DEV_EVENT_ANALOG_ALARM_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ANALOG_ALARM_INFO, 2368, stuRealUTC, 288);
 
 typedef struct NET_DEV_EVENT_TEMPERATURE_ALARM_INFO {
     int32_t nChannelID;

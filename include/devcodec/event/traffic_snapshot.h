@@ -1,9 +1,11 @@
-/* Vehicles that pass a gate or a scale, and pictures that a road camera was told to take.
+/* Vehicles that pass a gate, a scale or a fuel pump, and pictures that a road camera was told to take.
  *
  *   0x18   TrafficGate            DEV_EVENT_TRAFFICGATE_INFO
  *   0x19   TrafficSnapshot        DEV_EVENT_TRAFFICSNAP_INFO
  *   0x118  TrafficManualSnap      DEV_EVENT_TRAFFIC_MANUALSNAP_INFO
  *   0x169  TrafficComparePlate    DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO
+ *   0x16b  TrafficFcc             DEV_EVENT_TRAFFIC_FCC_INFO
+ *   0x16c  Transfinite            DEV_EVENT_TRANSFINITE_INFO
  *   0x320  TrafficCarMeasurement  DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 #define DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
@@ -247,6 +249,54 @@ typedef struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
     uint8_t byReserved3[1008];
 } DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO, 8840, nDistanceTail, 7828);
+
+/* A vehicle fills its tank. emType is the fuel: 0 unknown, 1 98#, 2 97#, 3 95#, 4 93#, 5 90#, 6 10#, 7 5#, 8
+ * 0#, 9 -10#, 10 -20#, 11 -35#, 12 -50#. */
+typedef struct DEV_EVENT_TRAFFIC_FCC_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerID;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nNum;
+    int32_t nLitre;
+    int32_t emType;
+    int32_t nMoney;
+    char szText[16];
+    char szTime[32];
+    uint32_t nImageOffset;
+    uint32_t nImageLength;
+    uint16_t nImageWidth;
+    uint16_t nImageHeight;
+    uint8_t byReserved[1028];
+} DEV_EVENT_TRAFFIC_FCC_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_FCC_INFO, 1288, nImageHeight, 258);
+
+/* A vehicle that is larger than it may be. */
+typedef struct DEV_EVENT_TRANSFINITE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    char szText[16];
+    char szTime[20];
+    uint8_t byReserved2[7];
+    double dbLong;
+    double dbWidth;
+    double dbHeight;
+    char szViolationCode[16];
+    char szDescribe[132];
+    uint8_t byRepeat;
+    uint8_t byReserved3[3];
+    uint32_t dwSnapFlags;
+    uint8_t byReserved4[4100];
+} DEV_EVENT_TRANSFINITE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRANSFINITE_INFO, 4552, dwSnapFlags, 448);
 
 #pragma pack(pop)
 

@@ -1,5 +1,6 @@
 #include "protocol/convert/human.h"
 
+#include "protocol/convert/face.h"
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/time.h"
@@ -18,32 +19,6 @@ constexpr std::string_view faceBodyColorNames[] = {"",       "White",  "Orange",
 constexpr std::uint32_t glassNumbers[] = {0, 2, 1, 3, 4};
 
 constexpr ArrayReader<std::uint32_t, 3> readAngleStatus;
-
-std::int32_t orUnknown(json::Value value) noexcept { return value.present() ? value.i32() : -1; }
-
-// What the records of a face share.
-template <class Face>
-void readFace(json::Value face, Face& r) noexcept {
-    const auto oneMore = [face](std::string_view name) {
-        const json::Value value = face[name];
-        const std::int32_t number = value.i32();
-        return value.present() && number >= 0 && number <= 2 ? number + 1 : 0;
-    };
-    r.emSex = TextToEnum(face["Sex"], HumanSexNames);
-    const json::Value age = face["Age"];
-    r.nAge = age.isInteger() ? age.i32() : -1;
-    const json::Value features = face["Feature"];
-    r.nFeatureNum = features.isArray() ? features.size(std::size(r.emFeatures)) : 0;
-    for (std::uint32_t i = 0; i < r.nFeatureNum; ++i)
-        r.emFeatures[i] = TextToEnum(features[i], FaceFeatureNames);
-    r.emEye = oneMore("Eye");
-    r.emMouth = oneMore("Mouth");
-    r.emMask = oneMore("Mask");
-    r.emBeard = oneMore("Beard");
-    r.nFaceQuality = face["FaceQuality"];
-    r.nFaceAlignScore = orUnknown(face["FaceAlignScore"]);
-    r.nFaceClarity = orUnknown(face["FaceClarity"]);
-}
 
 } // namespace
 
@@ -81,19 +56,10 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
 
 void ParseFaceDataEx(json::Value face, Heap& heap, FaceDataInfo& r) noexcept {
     readFace(face, r);
-    const std::int32_t attractive = orUnknown(face["Attractive"]);
-    r.nAttractive = attractive >= 0 && attractive <= 100 ? attractive : -1;
     if (const json::Value angle = face["Angle"]; angle.isArray()) ReadIntArray3(angle, r.nAngle);
-
-    r.bTemp = face["Temp"].present();
-    r.dbTemp = face["Temp"];
-    if (const json::Value unit = face["TempUnit"]; unit.present())
-        r.emTempUnit = GetJsonIntInRange(unit, 0, 2, -1);
-    r.bIsOverTemp = face["IsOverTemp"].flag();
-    r.bIsUnderTemp = face["IsUnderTemp"].flag();
+    readFaceTemperature(face, r);
     r.nOriginalWidth = face["OriginalSize"]["Width"];
     r.nOriginalHeight = face["OriginalSize"]["Height"];
-    r.emGlass = GetJsonIntInRange(face["Glass"], 1, 4, 0);
     r.nMultiFace = face["MultiFace"];
     r.fRatio = face["Ratio"];
     r.nEyesDist = face["EyesDist"];

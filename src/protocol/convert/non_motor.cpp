@@ -50,12 +50,6 @@ constexpr NameTable featureVersions(featureVersionRows);
 
 constexpr ArrayReader<std::uint32_t, 4, Misfit::keeps, Longer::fits> readColor;
 
-void readFeatureVector(json::Value vector, FeatureVectorInfo& r) noexcept {
-    r.nFeatureOffset = vector["Offset"];
-    r.nFeatureLength = vector["Length"];
-    r.bFeatureEnc = vector["FeatureEnc"].flag();
-}
-
 void readRider(json::Value rider, NonMotorRider& r) noexcept {
     r.bFeatureValid = rider["FeatureValid"].flag();
     r.emSex = TextToEnum(rider["Sex"], SexNames);
@@ -104,9 +98,9 @@ void readRider(json::Value rider, NonMotorRider& r) noexcept {
     ParseImageInfo(face, r.stuFaceImage);
     r.bFaceAttributes = attributes.present();
     ParseFaceAttributesLite(attributes, r.stuFaceAttributes);
-    readFeatureVector(rider["FaceFeatureVector"], r.stuFaceFeatureVector);
+    ParseFeatureVector(rider["FaceFeatureVector"], r.stuFaceFeatureVector);
     r.emFaceFeatureVersion = ParseFeatureVersion(rider["FaceFeatureVersion"]);
-    readFeatureVector(rider["HumanFeatureVector"], r.stuHumanFeatureVector);
+    ParseFeatureVector(rider["HumanFeatureVector"], r.stuHumanFeatureVector);
     r.emHumanFeatureVersion = ParseFeatureVersion(rider["HumanFeatureVersion"]);
     ParseShortRect(rider["HumanRect"]["BoundingBox"], r.stuHumanRect);
 }
@@ -153,7 +147,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     }
 
     const json::Value version = object["FeatureVersion"];
-    readFeatureVector(object["FeatureVector"], r.stuFeatureVector);
+    ParseFeatureVector(object["FeatureVector"], r.stuFeatureVector);
     r.emFeatureVersion = ParseFeatureVersion(version);
     version.bytes(r.szFeatureVersion);
     r.nHumanFeatureExtractSingle = object["HumanFeatureExtractSingle"];
@@ -189,6 +183,12 @@ void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noex
     for (int i = 0; i < 3; ++i) r.nAngle[i] = angle[i].present() ? angle[i].i32() : 180;
     ReadPointUnsigned(attributes["Center"], r.stuCenter);
     r.nComplexion = attributes["Complexion"];
+}
+
+void ParseFeatureVector(json::Value vector, FeatureVectorInfo& r) noexcept {
+    r.nFeatureOffset = vector["Offset"];
+    r.nFeatureLength = vector["Length"];
+    r.bFeatureEnc = vector["FeatureEnc"].flag();
 }
 
 std::uint32_t ParseFeatureVersion(json::Value version) noexcept {

@@ -21,7 +21,8 @@ inline constexpr std::string_view ObjectColorNames[] = {
     "Aqua",   "Orangered"};
 static_assert(std::size(ObjectColorNames) == 37);
 
-// Riders and faces in the short form. Other people have HumanSexNames and FaceFeatureNames.
+// Persons in papers and databases, riders, and faces in the short form. Others have HumanSexNames and
+// FaceFeatureNames.
 inline constexpr std::string_view SexNames[] = {"", "Male", "Female"};
 inline constexpr std::string_view EmotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
                                                     "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
@@ -31,6 +32,9 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& record) noexcept;
 
 // Leaves the record alone when there are no attributes.
 void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& record) noexcept;
+
+// Where the features of a face, a body or a vehicle lie in the event's binary data.
+void ParseFeatureVector(json::Value vector, FeatureVectorInfo& record) noexcept;
 
 // The number of a version of the analysis, such as "1003001001001"; 0 for an unknown one.
 std::uint32_t ParseFeatureVersion(json::Value version) noexcept;

@@ -14,7 +14,6 @@
 namespace devcodec {
 namespace {
 
-constexpr std::string_view sexNames[] = {"", "Male", "Female"};
 constexpr std::string_view certificateNames[] = {"", "IC", "Passport", "Military"};
 constexpr std::string_view glassesNames[] = {"", "SunGlasses", "Glasses"};
 constexpr std::string_view groupNames[] = {"", "Normal", "BlackList", "WhiteList", "VIP", "Staff", "Leader"};
@@ -45,7 +44,7 @@ constexpr Both birthday{
 template <class Io, class Person>
 void person(Io& io, Person& r, const Words& typeWords) {
     io.text("Name", r.szPersonName);
-    io.word("Sex", r.bySex, sexNames, lenient);
+    io.word("Sex", r.bySex, SexNames, lenient);
     if (Io::reading || (r.wYear && r.byMonth && r.byDay)) io.as("Birthday", r, birthday);
     io.text("Country", r.szCountry);
     io.text("Province", r.szProvince);

@@ -7,58 +7,35 @@ namespace devcodec {
 namespace {
 
 const EventRow rows[] = {
-    {0x1a}, // FaceDetection
     {0x1c}, // TrafficNonMotorInMotorRoute
-    {0x117}, // FaceRecognition
     {0x11c}, // VideoMotion
     {0x11d}, // AlarmLocal
     {0x123}, // QueueDetection
-    {0x126}, // AudioAbnormalDetection
     {0x129}, // LeaveDetection
     {0x130}, // VehicleACC
     {0x131}, // VehicleTurnover
     {0x132}, // VehicleCollision
-    {0x135}, // MultiSceneSwitch
     {0x139}, // TrafficDriverSmoking
     {0x13a}, // TrafficDriverCalling
     {0x141}, // ObjectDetection
-    {0x150}, // AnalogAlarm
     {0x153}, // VideoBlind
     {0x155}, // GetOutBedDetection
     {0x156}, // PatrolDetection
     {0x157}, // OnDutyDetection
-    {0x15c}, // ProfileAlarmTransmit
-    {0x15d}, // VideoStatic
-    {0x15e}, // VideoTiming
-    {0x160}, // CitizenIDCard
-    {0x161}, // PicInfo
-    {0x162}, // NetPlayCheck
-    {0x164}, // SnapByTime
-    {0x165}, // PtzPreset
-    {0x166}, // RFIDInfo
     {0x16a}, // ShootingScoreRecognition
-    {0x16b}, // TrafficFcc
-    {0x16c}, // Transfinite
-    {0x16d}, // SceneChange
-    {0x172}, // AlarmIPC
     {0x174}, // NearDistanceDetection
-    {0x175}, // PersonFeature
-    {0x176}, // NonMotorFeature
     {0x177}, // TumbleDetection
     {0x201}, // LinkSD
     {0x203}, // Oil4GFlowRate
-    {0x204}, // AccessControl
     {0x205}, // SnapManual
     {0x206}, // TrafficEleTagInfo
     {0x207}, // TiredPhysiological
     {0x208}, // BusSharpTurn
-    {0x209}, // CitizenPictureCompare
     {0x20a}, // TrafficDriverLowerHead
     {0x20b}, // TrafficDriverLookAround
     {0x20c}, // TrafficDriverLeavePost
     {0x20d}, // ManStandDetection
     {0x210}, // TrafficDriverYawn
-    {0x215}, // HumanTrait
     {0x216}, // KuHeadDetection
     {0x218}, // TrafficTurnLeftAfterStraight
     {0x219}, // TrafficBigBendSmallTurn
@@ -191,10 +168,6 @@ const EventRow rows[] = {
     {0x36e}, // VehiclePeripheralAlarm
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
-    {0x374}, // SecurityInspectorLookAround
-    {0x375}, // SecurityInspectorLowerHead
-    {0x376}, // SecurityInspectorTired
-    {0x377}, // SecurityInspectorYawn
     {0x378}, // AIPickDetect
     {0x379}, // TrafficLightFault
     {0x37a}, // TrafficLaneIndicatorFault
@@ -278,7 +251,6 @@ const EventRow rows[] = {
     {0x43e}, // RailingPassDetection
     {0x43f}, // MultiManNumDetection
     {0x440}, // ObjectQuantityDetection
-    {0x441}, // UserManagerForQmSDK
     {0x442}, // DriveAssistantAlarm
     {0x445}, // FishStateDetection
     {0x446}, // ConveyorNthToSthDetection
@@ -360,7 +332,6 @@ const EventRow rows[] = {
     {0x4a2}, // TrafficLeftRunRedLight
     {0x4a3}, // TrafficRightRunRedLight
     {0x4a4}, // GroundThingDetection
-    {0x4a5}, // PersonSpaceTrack
     {0x4a7}, // RadarAnalyseDetection
     {0x4a8}, // LadleHangingDetection
     {0x4a9}, // TrafficNonMotorCalling
@@ -396,10 +367,6 @@ const EventRow rows[] = {
     {0x4eb}, // PedestrianPairDetection
     {0x4ed}, // TrafficNotAllowlistCar
     {0x4ee}, // VisionUnderstanding
-    {0x4ef}, // Duress
-    {0x4f0}, // MaliciousAccessControl
-    {0x4f1}, // AccessControlBlacklist
-    {0x4f2}, // RepeatEnter
     {0x4f3}, // PowerObjectDetection
     {0x4f4}, // SOPBehaviorDetect
 };

@@ -15,7 +15,6 @@ constexpr std::string_view breakingNames[] = {"RunRedLight", "WrongLane",   "Ret
                                               "TrafficJam",  "TrafficIdle", "Overline"};
 constexpr std::string_view vehicleDirectionNames[] = {"", "Head", "Tail"};
 constexpr std::string_view junctionDirectionNames[] = {"", "Obverse", "Reverse"};
-constexpr std::string_view sexNames[] = {"", "Male", "Female"};
 
 void readRider(json::Value features, DEV_EVENT_TRAFFIC_JUNCTION_INFO& e) {
     e.byNonMotorFeature = features.present();
@@ -24,7 +23,7 @@ void readRider(json::Value features, DEV_EVENT_TRAFFIC_JUNCTION_INFO& e) {
     e.byCarrierBag = features["CarrierBag"];
     e.byHat = features["Hat"];
     e.byHelmet = features["Helmet"];
-    e.bySex = TextToEnum(features["Sex"], sexNames);
+    e.bySex = TextToEnum(features["Sex"], SexNames);
     e.byAge = features["Age"];
     ParseIntArray4(features["UpperBodyColor"], e.nUpperBodyColor);
     ParseIntArray4(features["LowerBodyColor"], e.nLowerBodyColor);

@@ -19,6 +19,7 @@ constexpr std::string_view pictureStateNames[] = {
     "",          "Loss",    "Cover",        "Frozen",         "Light",      "Dark",     "SceneChange",
     "Striation", "Noise",   "Unbalance",    "Blur",           "Contrast",   "Motion",   "Filckering",
     "Color",     "UnFocus", "OverExposure", "DramaticChange", "BlackWhite", "SnowNoise"};
+constexpr std::string_view staticModeNames[] = {"", "Indoor", "Outdoor"};
 constexpr std::string_view fogEventNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view fogLevelNames[] = {"", "No", "Blue", "Yellow", "Orange", "Red"};
 
@@ -93,14 +94,30 @@ void fillMosaic(EventContext& ctx, json::Value data, DEV_EVENT_MOSAIC_INFO& e) {
     e.nObjectImageIndexInData = image.present() ? image["IndexInData"].u32() : -1;
 }
 
+void fillVideoStatic(EventContext&, json::Value data, DEV_EVENT_VIDEO_STATIC_INFO& e) {
+    e.emMode = TextToEnumNoCase(data["Mode"], staticModeNames);
+}
+
+// That it happened is all that these events tell.
+template <class Event>
+void fillBare(EventContext&, json::Value, Event&) {}
+
 void fillChannelAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO& e) {
     readUsual(ctx, data, e);
     data["Status"].text(e.szStatus);
 }
 
 const EventRow rows[] = {
-    event<fillVideoAbnormal>(0x13),    event<fillFog>(0x308),         event<fillPowerLine>(0x318),
-    event<fillSewage>(0x362),          event<fillVideoNormal>(0x365), event<fillMosaic>(0x4b2),
+    event<fillVideoAbnormal>(0x13),
+    event<fillBare<DEV_EVENT_MULTI_SCENE_SWITCH_INFO>>(0x135),
+    event<fillVideoStatic>(0x15d),
+    event<fillBare<DEV_EVENT_VIDEO_TIMING_INFO>>(0x15e),
+    event<fillBare<DEV_EVENT_SCENE_CHANGE_INFO>>(0x16d),
+    event<fillFog>(0x308),
+    event<fillPowerLine>(0x318),
+    event<fillSewage>(0x362),
+    event<fillVideoNormal>(0x365),
+    event<fillMosaic>(0x4b2),
     event<fillChannelAbnormal>(0x4cf),
 };
 

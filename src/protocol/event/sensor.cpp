@@ -2,6 +2,7 @@
 
 #include "protocol/convert/gps_status.h"
 #include "protocol/event/blocks.h"
+#include "utils/words.h"
 
 #include <devcodec/event/sensor.h>
 
@@ -9,10 +10,31 @@ namespace devcodec {
 
 namespace {
 
+constexpr std::string_view statusNames[] = {"normal", "invalid", "upper1", "upper2", "upper3",
+                                            "upper4", "lower1",  "lower2", "lower3", "lower4"};
+constexpr Words statuses{statusNames, {.anyCase = true, .unknown = -1}};
+constexpr std::string_view unitNames[] = {"", "Centigrade", "Fahrenheit"};
 constexpr std::string_view interfaceNames[] = {"", "A", "B", "C"};
 constexpr std::string_view powerAlarmNames[] = {
     "", "LowCurrent", "HighCurrent", "LowVoltage", "HighVoltage", "LowPower", "HighPower"};
 constexpr std::string_view reportNames[] = {"", "Timing", "Alarm"};
+
+void fillAudioAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    e.nDecibel = data["Decibel"];
+    e.nFrequency = data["Frequency"];
+    e.nAlarmType = data["AlarmType"];
+}
+
+void fillAnalog(EventContext& ctx, json::Value data, DEV_EVENT_ANALOG_ALARM_INFO& e) {
+    e.nIndex = ctx.event["Index"];
+    const json::Value sensor = data["SenseMethod"];
+    e.emSenseMethod = sensor.present() ? SensorTypeFromText(sensor.str()) : 0;
+    e.emStatus = static_cast<std::int32_t>(statuses.code(data["status"]));
+    e.fValue = data["value"];
+    e.emUnit = TextToEnum(data["unit"], unitNames);
+    ParseUtcSeconds(data["time"], e.stuTime);
+}
 
 void fillTemperature(EventContext&, json::Value data, NET_DEV_EVENT_TEMPERATURE_ALARM_INFO& e) {
     e.fCurrent = data["Current"];
@@ -85,10 +107,10 @@ void fillTrend(EventContext& ctx, json::Value data, DEV_EVENT_QUANTIFY_TREND_INF
 }
 
 const EventRow rows[] = {
-    event<fillTemperature>(0x42a),   event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),
-    event<fillMethane>(0x431),       event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e),
-    event<fillAudioAnalysis>(0x4b8), event<fillSonar>(0x4cd),          event<fillMutation>(0x4d1),
-    event<fillTrend>(0x4d2),
+    event<fillAudioAbnormal>(0x126),  event<fillAnalog>(0x150),         event<fillTemperature>(0x42a),
+    event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),  event<fillMethane>(0x431),
+    event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e), event<fillAudioAnalysis>(0x4b8),
+    event<fillSonar>(0x4cd),          event<fillMutation>(0x4d1),       event<fillTrend>(0x4d2),
 };
 
 } // namespace

@@ -29,6 +29,8 @@ struct EventIndex {
     // A new family has its line here.
     EventIndex() noexcept {
         ADD(awaited);
+        ADD(accessControl);
+        ADD(alarm);
         ADD(behaviour);
         ADD(bus);
         ADD(city);
@@ -38,7 +40,9 @@ struct EventIndex {
         ADD(crowd);
         ADD(driverViolation);
         ADD(elevator);
+        ADD(face);
         ADD(fireControl);
+        ADD(identity);
         ADD(inspection);
         ADD(intercom);
         ADD(junction);
@@ -48,14 +52,17 @@ struct EventIndex {
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
+        ADD(person);
         ADD(pointOfSale);
         ADD(roadCondition);
         ADD(roadIncident);
         ADD(sceneState);
+        ADD(securityInspector);
         ADD(sensor);
         ADD(signalLight);
         ADD(silent);
         ADD(site);
+        ADD(snapshot);
         ADD(speed);
         ADD(temperature);
         ADD(trafficDetection);

@@ -1,4 +1,4 @@
-// Vehicles that pass a gate or a scale, and pictures that a road camera was told to take.
+// Vehicles that pass a gate, a scale or a fuel pump, and pictures that a road camera was told to take.
 
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
@@ -9,6 +9,8 @@ namespace devcodec {
 
 namespace {
 
+constexpr std::string_view fuelNames[] = {"",   "98#", "97#",  "95#",  "93#",  "90#", "10#",
+                                          "5#", "0#",  "-10#", "-20#", "-35#", "-50#"};
 constexpr std::string_view vehicleDirectionNames[] = {"", "Head", "Tail", "VehBodySide"};
 
 // Devices spell one of them in two ways.
@@ -174,9 +176,35 @@ void fillMeasurement(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CAR_
     readSent<ParseRadarVehicleInfo>(data["RadarInfo"], ctx.heap, e.stuRadarInfo);
 }
 
+void fillFuelling(EventContext&, json::Value data, DEV_EVENT_TRAFFIC_FCC_INFO& e) {
+    e.nTriggerID = data["TriggerID"];
+    e.nNum = data["Num"];
+    e.nLitre = data["Litre"];
+    e.emType = TextToEnum(data["Type"], fuelNames);
+    e.nMoney = data["Money"];
+    data["Text"].text(e.szText);
+    data["Time"].text(e.szTime);
+    const json::Value image = data["Object"]["Image"];
+    e.nImageOffset = image["Offset"].i32();
+    e.nImageLength = image["Length"].i32();
+    e.nImageWidth = image["Width"].i32();
+    e.nImageHeight = image["Height"].i32();
+}
+
+void fillOversized(EventContext&, json::Value data, DEV_EVENT_TRANSFINITE_INFO& e) {
+    data["Text"].text(e.szText);
+    data["Time"].text(e.szTime);
+    e.dbLong = data["Long"];
+    e.dbWidth = data["Width"];
+    e.dbHeight = data["Height"];
+    data["ViolationCode"].text(e.szViolationCode);
+    data["Describe"].text(e.szDescribe);
+}
+
 const EventRow rows[] = {
-    event<fillGate>(0x18),          event<fillSnapshot>(0x19),     event<fillManualSnap>(0x118),
-    event<fillComparePlate>(0x169), event<fillMeasurement>(0x320),
+    event<fillFuelling>(0x16b),    event<fillOversized>(0x16c),  event<fillGate>(0x18),
+    event<fillSnapshot>(0x19),     event<fillManualSnap>(0x118), event<fillComparePlate>(0x169),
+    event<fillMeasurement>(0x320),
 };
 
 } // namespace

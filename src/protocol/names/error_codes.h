@@ -13,6 +13,7 @@ namespace error {
 inline constexpr std::uint32_t outOfMemory = 0x80000001;
 inline constexpr std::uint32_t badParameter = 0x80000007;
 inline constexpr std::uint32_t badReply = 0x80000015; // malformed, or refused for an unknown reason
+inline constexpr std::uint32_t notSupported = 0x80000017;
 } // namespace error
 
 std::optional<std::uint32_t> MapDeviceErrorCode(std::uint32_t deviceCode) noexcept;

@@ -100,4 +100,14 @@ TEST(SceneStateEvents, KnowWhatAChannelIsLike) {
                           });
 }
 
+TEST(SceneStateEvents, TellThatAPictureChangedOrStandsStill) {
+    expectEvent<DEV_EVENT_MULTI_SCENE_SWITCH_INFO>("MultiSceneSwitch", 0x135, "{}", [](const auto&) {});
+    expectEvent<DEV_EVENT_VIDEO_TIMING_INFO>("VideoTiming", 0x15e, "{}", [](const auto&) {});
+    expectEvent<DEV_EVENT_SCENE_CHANGE_INFO>("SceneChange", 0x16d, "{}", [](const auto&) {});
+    for (const auto& [mode, expected] : {std::pair{R"("INDOOR")", 1}, {R"("Outdoor")", 2}, {"1", 0}})
+        expectEvent<DEV_EVENT_VIDEO_STATIC_INFO>(
+            "VideoStatic", 0x15d, std::string(R"({"Mode": )") + mode + "}",
+            [expected = expected](const auto& e) { EXPECT_EQ(e.emMode, expected); });
+}
+
 } // namespace

@@ -106,4 +106,24 @@ TEST(SensorEvents, WatchAPowerSwitch) {
                  [](const Event& e) { EXPECT_EQ(numbers(e.nSwitchOn, e.emInterfaceType), numbers(0, 0)); });
 }
 
+TEST(SensorEvents, TellSoundsAndAnalogValues) {
+    using Audio = DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO;
+    expectEvent<Audio>("AudioAbnormalDetection", 0x126, R"({"Decibel": -1, "Frequency": 2, "AlarmType": 3})",
+                       [](const Audio& e) {
+                           EXPECT_EQ(numbers(e.nDecibel, e.nFrequency, e.nAlarmType), numbers(-1, 2, 3));
+                       });
+    using Analog = DEV_EVENT_ANALOG_ALARM_INFO;
+    const std::string data = R"({"Index": 1, "SenseMethod": "nothing", "status": "Upper3", "value": 1.5,
+        "time": 1700000000, "unit": "Fahrenheit"})";
+    int delivered = 0;
+    deliver(events(event("AnalogAlarm", data, R"(, "Index": 2)") + "," + event("AnalogAlarm", "{}")),
+            [&](const Delivery& got) {
+                const auto& e = *static_cast<const Analog*>(got.structure);
+                EXPECT_EQ(
+                    numbers(e.nIndex, e.emSenseMethod, e.emStatus, e.fValue, e.stuTime.second, e.emUnit),
+                    delivered++ ? numbers(0, 0, -1, 0, 0, 0) : numbers(2, -1, 4, 1.5, 20, 2));
+            });
+    EXPECT_EQ(delivered, 2);
+}
+
 } // namespace

@@ -162,4 +162,28 @@ TEST(TrafficSnapshotEvents, MeasureAVehicle) {
     });
 }
 
+TEST(TrafficSnapshots, TellOfPumpsAndOversizedVehicles) {
+    using Fuelling = DEV_EVENT_TRAFFIC_FCC_INFO;
+    const std::string fuelling = R"({
+        "TriggerID": 1, "Num": 2, "Litre": 3, "Money": 4, "Type": "-10#", "Text": "a text that is too long",
+        "Time": "now", "Object": {"Image": {"Offset": 5, "Length": 6, "Width": 7, "Height": 8}}})";
+    expectEvent<Fuelling>("TrafficFcc", 0x16b, fuelling, [](const Fuelling& e) {
+        EXPECT_EQ(numbers(e.nTriggerID, e.nNum, e.nLitre, e.nMoney, e.emType), numbers(1, 2, 3, 4, 9));
+        EXPECT_EQ(numbers(e.nImageOffset, e.nImageLength, e.nImageWidth, e.nImageHeight),
+                  numbers(5, 6, 7, 8));
+        EXPECT_STREQ(e.szText, "a text that is ");
+        EXPECT_STREQ(e.szTime, "now");
+    });
+    using Oversized = DEV_EVENT_TRANSFINITE_INFO;
+    const std::string oversized = R"({"Text": "t1", "Time": "now", "Long": 18.5, "Width": 3, "Height": "4",
+        "ViolationCode": "v1", "Describe": "too long"})";
+    expectEvent<Oversized>("Transfinite", 0x16c, oversized, [](const Oversized& e) {
+        EXPECT_EQ(numbers(double{e.dbLong}, double{e.dbWidth}, double{e.dbHeight}), numbers(18.5, 3, 0));
+        EXPECT_STREQ(e.szText, "t1");
+        EXPECT_STREQ(e.szTime, "now");
+        EXPECT_STREQ(e.szViolationCode, "v1");
+        EXPECT_STREQ(e.szDescribe, "too long");
+    });
+}
+
 } // namespace

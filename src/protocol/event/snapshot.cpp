@@ -1,0 +1,65 @@
+// Pictures that a device took at a time, at a preset or for another event.
+
+#include "protocol/event/blocks.h"
+#include "protocol/names/event_names.h"
+
+#include <devcodec/event/snapshot.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillPicture(EventContext& ctx, json::Value data, DEV_EVENT_PIC_INFO_INFO& e) {
+    readUsual(ctx, data, e);
+    ParseTimeTextMs(data["Time"], e.stuTime);
+    e.nType = GetEventCodeByName(data["Type"].str());
+    e.nSpeedHighLine = data["SpeedHighLine"];
+    e.nDisk = data["Disk"];
+    e.nCluster = data["Cluster"];
+    e.nPartition = data["Partition"];
+    data["HappenAddress"].text(e.szHappenAddress);
+    data["PicID"].text(e.szPicID);
+    data["Plate"].text(e.szPlate);
+}
+
+void readReadings(json::Value item, SnapByTimeReadings& r) noexcept {
+    r.nLiquidLevel = item["LiquidLevel"];
+    r.nDistMeasure = item["DistMeasure"];
+    r.nTemperature = item["Temperature"];
+    r.nHumidity = item["Humidity"];
+    r.nWaterFlow = item["WaterFlow"];
+    r.bAlarmFlag = item["AlarmFlag"].flag();
+}
+
+void fillSnapByTime(EventContext& ctx, json::Value data, DEV_EVENT_SNAP_BY_TIME_INFO& e) {
+    e.stuFileTime = ctx.source.stuFileInfo.stuFileTime;
+    e.nLiquidLevel = data["LiquidLevel"];
+    e.nDistMeasure = data["DistMeasure"];
+    e.nTemperature = data["Temperature"];
+    e.nHumidity = data["Humidity"];
+    e.nDataArrayNum = readList<readReadings>(data["DataArray"], ctx.heap, e.stuDataArray);
+    e.nChannel = data["Channel"];
+    data["SerialNumber"].text(e.szSerialNumber);
+    data["SubDeviceID"].text(e.szSubDeviceID);
+    data["EventType"].text(e.szEventType);
+    ParseTimeText(data["EventTime"], e.stuEventTime);
+    e.pstuGPS = makeSent<ParseGpsStatus>(data["GPS"], ctx.heap);
+}
+
+void fillPreset(EventContext& ctx, json::Value data, DEV_EVENT_PTZ_PRESET_INFO& e) {
+    constexpr ArrayReader<float, 3, Misfit::keeps, Longer::fits> readPosition;
+    readUsual(ctx, data, e);
+    readPosition(data["Position"], e.fPosition);
+}
+
+const EventRow rows[] = {
+    event<fillPicture>(0x161),
+    event<fillSnapByTime>(0x164),
+    event<fillPreset>(0x165),
+};
+
+} // namespace
+
+extern const EventFamily snapshot = {rows};
+
+} // namespace devcodec
