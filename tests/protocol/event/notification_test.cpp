@@ -9,7 +9,10 @@
 #include "utils/hex.h"
 #include "utils/logger.h"
 
+#include <devcodec/event/face.h>
+#include <devcodec/event/identity.h>
 #include <devcodec/event/junction.h>
+#include <devcodec/event/person.h>
 
 #include <filesystem>
 #include <fstream>
@@ -191,6 +194,46 @@ TEST_F(Notification, KeepsSecretsOutOfTheLog) {
     EXPECT_THAT(lines, testing::HasSubstr("Picture 0"));
     for (const std::string& secret : {std::string(aes.check), base64::encode(aes.key), hex::encode(aes.key)})
         EXPECT_THAT(lines, testing::Not(testing::HasSubstr(secret)));
+}
+
+// These events have places of their own for what the notification says.
+TEST(NotifiedPersons, HaveTheirPicturesWithThem) {
+    const std::string info =
+        R"("FilePath": "/f.jpg", "CameraID": "camera", "EventUUID": "uuid", "Repeat": 258,
+        "Time": "2026-05-06 07:08:09", "Image": [{"Type": "FaceImage", "Offset": 1, "Path": "/i.jpg"}],
+        "Events": [)" +
+        event("FaceDetection", "{}") + "," + event("FaceRecognition", "{}") + "," +
+        event("PersonFeature", "{}") + "," + event("HumanTrait", "{}") + "," + event("NetPlayCheck", "{}") +
+        "]";
+    const auto look = [](std::uint32_t code, void* structure, std::uint32_t, std::uint32_t, std::uint32_t,
+                         std::uintptr_t count) -> std::int32_t {
+        ++*reinterpret_cast<int*>(count);
+        if (code == 0x1a) {
+            const auto& e = *static_cast<const DEV_EVENT_FACE_DETECTION_INFO*>(structure);
+            EXPECT_STREQ(e.szCameraID, "camera");
+            EXPECT_STREQ(e.pstuExtInfo->szFilePath, "/f.jpg");
+            EXPECT_STREQ(e.pstuExtInfo->szEventUUID, "uuid");
+        } else if (code == 0x117) {
+            EXPECT_STREQ(static_cast<const DEV_EVENT_FACE_RECOGNITION_INFO*>(structure)->szCameraID,
+                         "camera");
+        } else if (code == 0x175) {
+            const auto& e = *static_cast<const DEV_EVENT_PERSON_FEATURE_INFO*>(structure);
+            EXPECT_STREQ(e.szFilePath, "/f.jpg");
+            EXPECT_EQ(e.nRepeat, 258);
+        } else if (code == 0x215) {
+            const auto& e = *static_cast<const DEV_EVENT_HUMAN_TRAIT_INFO*>(structure);
+            EXPECT_EQ(numbers(e.nImageNum, e.pstuImagesEx->nOffset), numbers(1, 1));
+            EXPECT_STREQ(e.pstuImagesEx->szPath, "/i.jpg");
+        } else {
+            const auto& e = *static_cast<const DEV_EVENT_NET_PLAY_CHECK_INFO*>(structure);
+            EXPECT_EQ(e.stuFileTime.second, 9U);
+        }
+        return 0;
+    };
+    int count = 0;
+    EXPECT_TRUE(
+        PictureNotification().read(notification(info), look, reinterpret_cast<std::uintptr_t>(&count)));
+    EXPECT_EQ(count, 5);
 }
 
 } // namespace
