@@ -116,6 +116,7 @@ enum Types : unsigned { // joined by |
 enum class Records {
     one,     // the table is one record, whatever its type
     perItem, // an array holds one record an item, anything else is one record
+    perSent, // the same, but items that are null take no record
     nested,  // an array of records, told by how deep arrays are nested in it (see Reading::depth)
     named,   // an object holds them under their names, in byte-wise order (see keyedBy); null is none
 };

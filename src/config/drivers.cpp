@@ -38,7 +38,8 @@ bool holdsItems(const Reading& reading, json::Value table) {
     switch (reading.records) {
     case Records::one:
     case Records::named: return false;
-    case Records::perItem: return table.isArray();
+    case Records::perItem:
+    case Records::perSent: return table.isArray();
     case Records::nested: // an empty array tells no depth; no record is one where depth is 0
         return ArrayDepth(table) == reading.depth + 1 || (reading.depth == 0 && table.isArray());
     }
@@ -137,10 +138,13 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
                 accepted = read(member, filled, {reply.root()}, name);
         });
     } else if (holdsItems(reading, table)) {
-        const std::uint32_t count = std::min(static_cast<std::uint32_t>(table.size()), room);
-        for (std::uint32_t i = 0; i < count && accepted; ++i) {
-            if (reading.records == Records::nested && table[i].isNull()) continue; // its place stays as it is
-            accepted = read(table[i], i, {reply.root(), static_cast<std::int32_t>(i)});
+        const bool nullsKeepTheirPlace = reading.records == Records::nested;
+        std::uint32_t place = 0;
+        for (std::int32_t i = 0; i < table.size() && place < room && accepted; ++i) {
+            if (table[i].present() || reading.records == Records::perItem)
+                accepted = read(table[i], place++, {reply.root(), i});
+            else if (nullsKeepTheirPlace)
+                ++place;
         }
     } else {
         accepted = read(table, 0, {reply.root()});

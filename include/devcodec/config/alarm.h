@@ -3,10 +3,11 @@
  *   "IPConflict", "MacConflict", "NetAbort", "NetMonitorAbort" (one a network),     AlarmLinkageConfig
  *   "StorageNotExist", "StorageFailure", "PSTNBreakLine", "ParkingCard",
  *   "Emergency", "ChassisIntrusion", "DoorNotClosed", "BreakIn", "AntiPassback",
- *   "MCSGeneralCapacityLow" and the twelve others of the storage cluster
+ *   "NoFlyTime", "MCSGeneralCapacityLow" and the twelve others of the storage cluster
  *   "StorageLowSpace", "GpsNotAligned", "WireLessNotConnected",                     AlarmLinkageValueConfig
  *   "LoginFailureAlarm", "Duress", "MaliciousAccessControl", "RegulatorDetect"
  *   "UserLockAlarm"                                                                 EventHandlerInfo
+ *   "LocalExtAlarm" (one an input)                                                  LocalExtAlarmConfigInfo
  *   "LossDetect"                                                                    LossDetectConfig
  *   "BlindDetect"                                                                   BlindDetectConfig
  *   "UnFocusDetect"                                                                 UnFocusDetectConfig */
@@ -28,6 +29,14 @@ typedef struct AlarmLinkageValueConfig {
     EventHandlerInfo stuEventHandler;
 } AlarmLinkageValueConfig;
 DEVCODEC_LAYOUT(AlarmLinkageValueConfig, 339176, stuEventHandler, 8);
+
+typedef struct LocalExtAlarmConfigInfo {
+    int32_t bEnable;
+    int32_t nSensorType; /* 0 closed without an alarm (NC), 1 open without one (NO) */
+    char szName[64];
+    EventHandlerInfo stuEventHandler;
+} LocalExtAlarmConfigInfo;
+DEVCODEC_LAYOUT(LocalExtAlarmConfigInfo, 339240, stuEventHandler, 72);
 
 /* In the next three, stuTimeSection is the schedule; the first seven days of the linkage's own are not
  * written. */

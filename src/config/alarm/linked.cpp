@@ -50,6 +50,14 @@ constexpr auto unFocusDetect = [](auto& io, auto& r) {
     io.num("Sensitivity", r.nSensitivity);
 };
 
+// An input of the recorder itself.
+constexpr std::string_view contactNames[] = {"NC", "NO"};
+constexpr auto localInput = [](auto& io, auto& r) {
+    linked(io, r);
+    io.word("SensorType", r.nSensorType, contactNames, {.empty = Empty::left});
+    io.text("Name", r.szName);
+};
+
 constexpr Codec plain = codec<AlarmLinkageConfig>(linked);
 constexpr Codec switched = codec<AlarmLinkageConfig, Missing::cleared>(linked);
 template <Literal key, class Sent = std::int32_t>
@@ -99,6 +107,12 @@ constexpr Configuration rows[] = {
     {"MCSMetadataSlaveOnline", plain, first},
     {"MCSCatalogServerAbnormal", plain, first},
     {"MCSCatalogServerOnline", plain, first},
+
+    {"NoFlyTime", plain, tableOf(Records::one), rootOf(Root::one)},
+    {"LocalExtAlarm",
+     codec<LocalExtAlarmConfigInfo>(localInput),
+     tableOf(Records::nested),
+     {.root = Root::array, .tooSmall = TooSmall::null}},
 
     {"LossDetect", codec<LossDetectConfig>(scheduled), anyReply},
     {"BlindDetect", codec<BlindDetectConfig>(blindDetect), anyReply},

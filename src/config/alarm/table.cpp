@@ -6,16 +6,9 @@ namespace devcodec::config::alarm {
 
 namespace {
 
-// Names that the library knows but cannot convert yet. A codec takes its name out of here.
-constexpr Configuration awaitedNames[] = {
-    {"NoFlyTime"},
-    {"LocalExtAlarm"},
-};
-const Family awaited = {awaitedNames};
-
 const Family* const families[] = {
     &linkedAlarms, &alarmInputs,     &alarmOutputs, &alarmPanels,   &alarmCentres,
-    &alarmCaps,    &motionDetection, &supplyAlarms, &vehicleAlarms, &awaited,
+    &alarmCaps,    &motionDetection, &supplyAlarms, &vehicleAlarms,
 };
 
 } // namespace

@@ -7,5 +7,8 @@ namespace devcodec::config::storage {
 
 extern const Family nas;
 extern const Family record;
+extern const Family disks;
+extern const Family places;
+extern const Family burning;
 
 } // namespace devcodec::config::storage

@@ -8,31 +8,12 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
-    {"HardDiskTank"},
-    {"RaidGroup"},
-    {"StoragePoolGroup"},
-    {"StoragePositionGroup"},
-    {"IpsServer"},
-    {"Raid"},
-    {"StorageGroup"},
     {"WorkState"},
-    {"StorageDevGroup"},
-    {"RemoteStorageLimit"},
-    {"RecordToGroup"},
-    {"RecordStoragePoint"},
-    {"MetaDataServer"},
-    {"Judicature"},
     {"ParkingSpaceScreen"},
     {"ParkingSpaceCellStatus"},
-    {"BurnRecordFormat"},
-    {"MultiBurn"},
-    {"BurnManager.getCaps"},
-    {"SpecialDirectoryDefine"},
     {"AutoStartupDelay"},
     {"AccessControlGeneral"},
     {"AccessControl"},
-    {"FileManager.getCaps"},
-    {"log.getCaps"},
     {"AccessTimeSchedule"},
     {"RecordFinder.getCaps"},
     {"TrafficStrobe"},
@@ -41,7 +22,6 @@ constexpr Configuration awaitedNames[] = {
     {"LanesStateReport"},
     {"OpenDoorGroup"},
     {"OpenDoorRoute"},
-    {"BurnPlan"},
     {"GuideScreen"},
     {"RainBrushMode"},
     {"AccessWorkMode"},
@@ -56,9 +36,7 @@ constexpr Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &nas,
-    &record,
-    &awaited,
+    &nas, &record, &disks, &places, &burning, &awaited,
 };
 
 } // namespace

@@ -1,0 +1,188 @@
+// The disks of a recorder, and the arrays, pools and groups that they are joined to.
+
+#include "config/storage/families.h"
+#include "protocol/convert/layouts.h"
+#include "protocol/convert/members.h"
+
+#include <devcodec/config/disks.h>
+
+#include <bitset>
+#include <cstdio>
+
+namespace devcodec {
+
+template <>
+inline constexpr versions::Layout versions::layoutOf<RaidConfigInfo> = versions::raid;
+template <>
+inline constexpr versions::Layout versions::layoutOf<StorageGroupConfigInfo> = versions::storageGroup;
+
+namespace config::storage {
+
+namespace {
+
+constexpr auto diskMembers = [](auto& io, auto& r) {
+    io.num("Chan", r.Chan);
+    io.num("Capacity", r.Capacity);
+    io.num("RemainSpace", r.RemainSpace);
+    io.num("Status", r.Status);
+    io.num("UsedSatus", r.UsedSatus);
+    io.text("RaidName", r.RaidName);
+    io.text("Type", r.Type);
+    io.num("HotBack", r.HotBack);
+    io.num("Tank", r.Tank);
+};
+// Some devices wrap each item of a list in a member of its own.
+constexpr auto disk = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        if (io.json["HardDisk"].present()) return io.object("HardDisk", r, diskMembers);
+    diskMembers(io, r);
+};
+constexpr auto tank = [](auto& io, auto& r) {
+    io.text("Name", r.Name);
+    io.list("HardDiskGroup", r.Disks, r.DiskCount, disk);
+};
+constexpr auto tanks = [](auto& io, auto& r) { io.list(self, r.Tanks, r.TankCount, tank); };
+
+// "Status" is a list, or the one status; StatusCount 0 stands for the latter too.
+constexpr auto raidStatus = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) {
+        const json::Value status = io.json["Status"];
+        io.nums("Status", r.StatusList, r.StatusCount);
+        if (status.present() && !status.isArray()) {
+            r.StatusCount = 1;
+            r.StatusList[0] = status;
+        }
+        r.Status = r.StatusList[0];
+    } else if (r.StatusCount == 0) {
+        io.json["Status"][0] = std::int32_t{r.Status};
+    } else {
+        io.nums("Status", r.StatusList, r.StatusCount);
+    }
+};
+constexpr auto raidGroupMembers = [](auto& io, auto& r) {
+    io.text("Name", r.Name);
+    io.num("Type", r.Type);
+    raidStatus(io, r);
+    io.nums("Member", r.Members, r.MemberCount);
+    io.num("Capacity", r.Capacity);
+    io.num("Tank", r.Tank);
+    io.num("RemainSpace", r.RemainSpace);
+};
+constexpr auto raidGroup = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        if (io.json["Raid"].isNull()) return raidGroupMembers(io, r);
+    io.object("Raid", r, raidGroupMembers);
+};
+constexpr auto raidGroups = [](auto& io, auto& r) { io.list(self, r.Groups, r.GroupCount, raidGroup); };
+
+constexpr auto raid = [](auto& io, auto& r) {
+    io.num("Level", r.Level);
+    io.texts("Members", r.Members, r.MemberCount);
+};
+
+// A disk or an array by its name or its number, which becomes a text.
+constexpr Both member{[](json::Value sent, char (&field)[128]) {
+                          if (sent.isInteger())
+                              std::snprintf(field, sizeof field, "%d", sent.i32());
+                          else
+                              sent.text(field);
+                      },
+                      nullptr};
+constexpr auto pool = [](auto& io, auto& r) {
+    io.inside("StoragePool", [&](auto& storage) {
+        storage.text("Name", r.Name);
+        storage.list("Member", r.Members, r.MemberCount, member);
+        storage.num("Used", r.Used);
+        storage.num("Capacity", r.Capacity);
+        storage.num("Status", r.Status);
+        storage.num("Tank", r.Tank);
+    });
+};
+constexpr auto pools = [](auto& io, auto& r) { io.list(self, r.Pools, r.PoolCount, pool); };
+
+constexpr auto position = [](auto& io, auto& r) {
+    io.inside("StoragePosition", [&](auto& storage) {
+        storage.text("Name", r.Name);
+        storage.text("StoragePoolName", r.StoragePoolName);
+        storage.num("Used", r.Used);
+        storage.num("Capacity", r.Capacity);
+        storage.num("Status", r.Status);
+    });
+};
+constexpr auto positions = [](auto& io, auto& r) { io.list(self, r.Positions, r.PositionCount, position); };
+
+constexpr auto channel = [](auto& io, auto& r) {
+    io.num("MaxPictures", r.MaxPictures);
+    io.text("Path", r.Path);
+};
+constexpr auto group = [](auto& io, auto& r) {
+    io.text("Name", r.Name);
+    io.text("Memo", r.Memo);
+    io.num("FileHoldTime", r.FileHoldTime);
+    io.flag("OverWrite", r.OverWrite, Flag::one);
+    io.text("RecordPathRule", r.RecordPathRule);
+    io.text("PicturePathRule", r.PicturePathRule);
+    io.text("CustomName", r.CustomName);
+    io.list("Channels", r.Channels, r.ChannelCount, channel);
+    io.texts("SubDevices", r.SubDevices, r.SubDeviceCount, Empty::null);
+};
+
+// Members beyond those that were sent are 0xFF.
+constexpr auto deviceGroup = []<class Io>(Io& io, auto& r) {
+    const auto members = callers(r.Members, r.MaxMembers);
+    if constexpr (Io::reading) std::ranges::fill(members, std::uint8_t{0xFF});
+    io.text("Name", r.Name);
+    io.nums("Members", members, r.MemberCount, Empty::null);
+    io.num("Index", r.Index);
+};
+
+// A device belongs to one group only.
+std::int32_t packDeviceGroups(const Configuration& configuration, const void* input, std::uint32_t inputSize,
+                              char* text, std::uint32_t size) {
+    const std::span groups(static_cast<const StorageDevGroupConfigInfo*>(input),
+                           inputSize / sizeof(StorageDevGroupConfigInfo));
+    std::bitset<256> seen;
+    for (const StorageDevGroupConfigInfo& one : groups) {
+        const auto members = callers(one.Members, one.MaxMembers);
+        for (const std::uint8_t device : members.first(itemsIn(one.MemberCount, members.size()))) {
+            if (seen[device]) return 0;
+            seen.set(device);
+        }
+    }
+    return packRecords(configuration, input, inputSize, text, size);
+}
+
+constexpr Reading atRoot{.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
+
+constexpr Configuration rows[] = {
+    {"HardDiskTank", codec<HardDiskTankConfigInfo>(tanks), atRoot},
+    {"RaidGroup", codec<RaidGroupConfigInfo>(raidGroups), atRoot, {.underOwnName = true}},
+    {"StoragePoolGroup", readOnly<StoragePoolGroupConfigInfo>(pools), atRoot},
+    {"StoragePositionGroup", readOnly<StoragePositionGroupConfigInfo>(positions), atRoot},
+    {"Raid", keyedBy<&RaidConfigInfo::Name>(codec<RaidConfigInfo>(raid)), tableOver(Records::named),
+     rootOf(Root::named)},
+    {"StorageGroup",
+     codec<StorageGroupConfigInfo>(group),
+     {.noTable = NoTable::noRecord,
+      .records = Records::perItem,
+      .types = anArray,
+      .otherType = NoTable::noRecord},
+     {.root = Root::array}},
+    {.name = "StorageDevGroup",
+     .record = codec<StorageDevGroupConfigInfo, Missing::cleared>(deviceGroup),
+     .reading = {.clear = Clear::nothing,
+                 .noTable = NoTable::refusedAsEmpty,
+                 .records = Records::perSent,
+                 .types = anArray,
+                 .otherType = NoTable::refusedAsEmpty},
+     .writing = {.root = Root::array},
+     .pack = packDeviceGroups},
+};
+
+} // namespace
+
+const Family disks = {rows};
+
+} // namespace config::storage
+
+} // namespace devcodec
