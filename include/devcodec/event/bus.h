@@ -1,5 +1,8 @@
-/* What the recorder on board of a bus reports: drivers who sign on, passengers at the wrong door.
+/* What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
+ * door or too many of them.
  *
+ *   0x453  PassengerFlowAlarm             NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO
+ *   0x454  SchoolBusSwipeCard             NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO
  *   0x4db  ReversePassengerFlowAlert      DEV_EVENT_REVERSE_PASSENGER_FLOW_ALERT_INFO
  *   0x4dd  VehicleAttendanceSuccessEvent  DEV_EVENT_VEHICLE_ATTENDANCE_SUCCESS_EVENT_INFO */
 #ifndef DEVCODEC_EVENT_BUS_H
@@ -9,6 +12,37 @@
 #include <devcodec/gps_status.h>
 
 #pragma pack(push, 4)
+
+typedef struct NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nAlarmType;
+    DateTime stuTime;
+    NET_GPS_STATUS_INFO stuGPS;
+    char szCarNo[12];
+    uint32_t nPassengerNum;
+    uint8_t byReserved[1024];
+} NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO, 2952, nPassengerNum, 1924);
+
+typedef struct NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szCardID[64];
+    DateTimeUtc stuSwipeTime;
+    char szSiteName[64];
+    int32_t emSiteType; /* 0 unknown, 1 sign in, 2 sign out, 3 normal */
+    DateTimeUtc stuTripStart;
+    DateTimeUtc stuTripEnd;
+    uint8_t byReserved1[4];
+    NET_GPS_STATUS_INFO stuGPS;
+    uint8_t byReserved2[1024];
+} NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO, 3152, stuGPS, 1352);
 
 typedef struct DEV_EVENT_REVERSE_PASSENGER_FLOW_ALERT_INFO {
     int32_t nChannelID;

@@ -1,12 +1,15 @@
-/* What drivers do wrong: no way for people on foot, no seat belt.
+/* What drivers do wrong: no way for people on foot, no seat belt, smoking, phone calls.
  *
  *   0x10f  TrafficPedestrainPriority  DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO
- *   0x138  TrafficWithoutSafeBelt     DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO */
+ *   0x138  TrafficWithoutSafeBelt     DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO
+ *   0x139  TrafficDriverSmoking       DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO
+ *   0x13a  TrafficDriverCalling       DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO */
 #ifndef DEVCODEC_EVENT_DRIVER_VIOLATION_H
 #define DEVCODEC_EVENT_DRIVER_VIOLATION_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/object.h>
+#include <devcodec/picture.h>
 #include <devcodec/scene.h>
 #include <devcodec/traffic.h>
 
@@ -84,6 +87,51 @@ typedef struct DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO {
     uint8_t byReserved7[1008];
 } DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO, 8600, nTransferMode, 7588);
+
+typedef struct DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerType;
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved1[2];
+    EventFileInfo stuFileInfo;
+    int32_t nLane;
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nSource;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nSpeed;
+    uint32_t dwSnapFlags;
+    EventResolution stuResolution;
+    uint8_t byReserved2[4];
+    EVENT_COMM_INFO stuCommInfo;
+    GpsInfo stuGPS;
+    char szDriverID[32];
+    int32_t nRelatingVideoNum;
+    EventRelatingVideo stuRelatingVideos[16];
+    uint8_t byReserved3[4];
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[8];
+    int32_t nTransferMode;
+    uint8_t byReserved6[1008];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved7[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    uint8_t byReserved8[928];
+} DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO, 14744, pstuVehicleEx2, 13808);
+typedef DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO;
 
 #pragma pack(pop)
 

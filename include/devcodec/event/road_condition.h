@@ -1,5 +1,7 @@
 /* The state of a road: its surface and fittings, and what floods or buries it.
  *
+ *   0x39a  RoadConditionsDetection    DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO
+ *   0x40e  RoadDamage                 DEV_EVENT_ROAD_DAMAGE_INFO
  *   0x46a  WaterloggedDetection       DEV_EVENT_WATERLOGGED_DETECTION_INFO
  *   0x4c8  TrafficFacilitiesAbnormal  DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO
  *   0x4ca  RoadSurfaceCollapse        DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO
@@ -9,9 +11,68 @@
 #define DEVCODEC_EVENT_ROAD_CONDITION_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/gps_status.h>
 #include <devcodec/object.h>
 
 #pragma pack(push, 4)
+
+typedef struct DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    int32_t emRoadLevel; /* 0 to 6 as the device sends it; -1 unknown */
+    uint8_t byReserved1[4];
+    NET_GPS_STATUS_INFO stuGPS;
+    char szVideoPath[256];
+    float fDamageArea;
+    float fDamageLength;
+    int32_t nPileID;
+    int32_t nPileDistance;
+    char szPileName[128];
+    char szLineName[128];
+    char szRoadAttribute[128];
+    uint8_t byReserved2[368];
+} DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO, 2008, szRoadAttribute, 1512);
+
+/* How large a damage is that was measured. */
+typedef struct RoadDamageSize {
+    float fArea;
+    float fHeight;
+    float fWidth;
+    uint8_t byReserved1[252];
+    uint32_t nObjectID;
+    uint8_t byReserved2[1020];
+} RoadDamageSize;
+DEVCODEC_LAYOUT(RoadDamageSize, 1288, nObjectID, 264);
+
+typedef struct DEV_EVENT_ROAD_DAMAGE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventImageItem* pstuImages;
+    uint32_t nImageNum;
+    uint32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2* pstuObjects;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nCalibrateObjectNum;
+    RoadDamageSize* pstuCalibrateObjects;
+    uint8_t byReserved[904];
+} DEV_EVENT_ROAD_DAMAGE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ROAD_DAMAGE_INFO, 1240, pstuCalibrateObjects, 328);
 
 typedef struct DEV_EVENT_WATERLOGGED_DETECTION_INFO {
     int32_t nChannelID;

@@ -1,5 +1,7 @@
-/* Traffic lights and LED screens that fail, as a camera sees them.
+/* Traffic lights, lane indicators and LED screens that fail, as a camera or their own controller sees it.
  *
+ *   0x379  TrafficLightFault                    DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO
+ *   0x37a  TrafficLaneIndicatorFault            DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO
  *   0x418  SignalLightOnDetection               NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO
  *   0x419  SignalLightFlashYellowDetection      NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO
  *   0x41a  SignalLightNotBrightEnoughDetection  NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO
@@ -18,6 +20,50 @@
 #include <devcodec/traffic.h>
 
 #pragma pack(push, 4)
+
+/* The lights of each way stand in the order straight on, left, right, back. The values of nFaultTypes and
+ * nHorizontalPedestrainFaultType are -1 when the device tells only others, and 0 when it tells none. */
+typedef struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t bFaultStates[4][3]; /* the lowest bits of the device's mask */
+    uint8_t byReserved1[512];
+    int32_t bFaultTypes[4][4]; /* the lowest bits of nFaultTypes */
+    uint32_t nFaultTypes[4];
+    uint32_t nHorizontalPedestrainFaultType;
+    uint8_t byReserved2[492];
+    int32_t emDetectSource; /* 1 or 2 as the device sends it; 0 unknown */
+    uint32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    EVENT_COMM_INFO* pstuCommInfo;
+    uint8_t byReserved3[1008];
+} DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO, 2352, pstuCommInfo, 1336);
+
+typedef struct LaneIndicatorFault {
+    int32_t emLightDirection; /* 1 to 5 as the device sends it; 0 unknown */
+    int32_t emLightState;     /* 1 or 2 as the device sends it; 0 unknown */
+    int32_t emFaultType;      /* 1 to 4 as the device sends it; 0 unknown */
+    uint8_t byReserved[512];
+} LaneIndicatorFault;
+DEVCODEC_LAYOUT(LaneIndicatorFault, 524, emFaultType, 8);
+
+typedef struct DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    LaneIndicatorFault stuLaneIndicators[5];
+    int32_t nLaneIndicatorNum;
+    uint8_t byReserved[1024];
+} DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO, 3832, nLaneIndicatorNum, 2804);
 
 typedef struct NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {
     int32_t nChannelID;

@@ -1,13 +1,15 @@
 /* Pictures that a device took at a time, at a preset or for another event.
  *
- *   0x161  PicInfo     DEV_EVENT_PIC_INFO_INFO
- *   0x164  SnapByTime  DEV_EVENT_SNAP_BY_TIME_INFO
- *   0x165  PtzPreset   DEV_EVENT_PTZ_PRESET_INFO */
+ *   0x161  PicInfo       DEV_EVENT_PIC_INFO_INFO
+ *   0x164  SnapByTime    DEV_EVENT_SNAP_BY_TIME_INFO
+ *   0x165  PtzPreset     DEV_EVENT_PTZ_PRESET_INFO
+ *   0x447  PositionSnap  NET_DEV_EVENT_POSITION_SNAP_INFO */
 #ifndef DEVCODEC_EVENT_SNAPSHOT_H
 #define DEVCODEC_EVENT_SNAPSHOT_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
+#include <devcodec/picture.h>
 
 #pragma pack(push, 4)
 
@@ -89,6 +91,25 @@ typedef struct DEV_EVENT_PTZ_PRESET_INFO {
     uint8_t byReserved4[1024];
 } DEV_EVENT_PTZ_PRESET_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PTZ_PRESET_INFO, 1320, nPresetID, 292);
+
+/* Where a camera stood and looked; stuPresetGPS is the place that belongs to its preset. */
+typedef struct NET_DEV_EVENT_POSITION_SNAP_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved1[4];
+    EventInfoExtension stuExtension;
+    char szType[64];
+    int32_t nPresetID;
+    char szPresetName[64];
+    GpsInfo stuGPS;
+    int32_t nAbsolutePosition[3];
+    GpsInfo stuPresetGPS;
+    char szOperationMileage[64];
+    char szUserData[256];
+    uint8_t byReserved2[664];
+} NET_DEV_EVENT_POSITION_SNAP_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_POSITION_SNAP_INFO, 2320, szUserData, 1400);
 
 #pragma pack(pop)
 

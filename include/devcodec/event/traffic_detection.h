@@ -7,7 +7,8 @@
  *   0x336  TrafficBoardDetect               DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO
  *   0x337  TrafficVisibilityDetect          DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO
  *   0x338  TrafficVehicleCleanlinessDetect  DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO
- *   0x34e  TrafficSpeedChangeDetection      DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO */
+ *   0x34e  TrafficSpeedChangeDetection      DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO
+ *   0x401  RidingMotorCycle                 DEV_EVENT_RIDING_MOTOR_CYCLE_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_DETECTION_H
 #define DEVCODEC_EVENT_TRAFFIC_DETECTION_H
 
@@ -195,6 +196,29 @@ typedef struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
     uint8_t byReserved4[1024];
 } DEV_EVENT_NON_MOTOR_DETECT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_NON_MOTOR_DETECT_INFO, 1448, nDirectionStatsResult, 420);
+
+typedef struct DEV_EVENT_RIDING_MOTOR_CYCLE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[64];
+    uint8_t byReserved1[16];
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved2[56];
+    EventImageItem* pstuImages;
+    uint32_t nImageNum;
+    uint8_t byReserved3[1012];
+} DEV_EVENT_RIDING_MOTOR_CYCLE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RIDING_MOTOR_CYCLE_INFO, 178728, nImageNum, 177712);
 
 #pragma pack(pop)
 

@@ -8,17 +8,9 @@ namespace {
 
 const EventRow rows[] = {
     {0x1c}, // TrafficNonMotorInMotorRoute
-    {0x11c}, // VideoMotion
-    {0x11d}, // AlarmLocal
     {0x123}, // QueueDetection
     {0x129}, // LeaveDetection
-    {0x130}, // VehicleACC
-    {0x131}, // VehicleTurnover
-    {0x132}, // VehicleCollision
-    {0x139}, // TrafficDriverSmoking
-    {0x13a}, // TrafficDriverCalling
     {0x141}, // ObjectDetection
-    {0x153}, // VideoBlind
     {0x155}, // GetOutBedDetection
     {0x156}, // PatrolDetection
     {0x157}, // OnDutyDetection
@@ -29,13 +21,7 @@ const EventRow rows[] = {
     {0x203}, // Oil4GFlowRate
     {0x205}, // SnapManual
     {0x206}, // TrafficEleTagInfo
-    {0x207}, // TiredPhysiological
-    {0x208}, // BusSharpTurn
-    {0x20a}, // TrafficDriverLowerHead
-    {0x20b}, // TrafficDriverLookAround
-    {0x20c}, // TrafficDriverLeavePost
     {0x20d}, // ManStandDetection
-    {0x210}, // TrafficDriverYawn
     {0x216}, // KuHeadDetection
     {0x218}, // TrafficTurnLeftAfterStraight
     {0x219}, // TrafficBigBendSmallTurn
@@ -55,10 +41,8 @@ const EventRow rows[] = {
     {0x228}, // TrafficHighBeam
     {0x229}, // TrafficTruckforbid
     {0x22a}, // DrivingWithoutCard
-    {0x22b}, // HighSpeed
     {0x22d}, // TrafficCarDistanceShort
     {0x230}, // PedestrianJunction
-    {0x231}, // VehicleRecognition
     {0x232}, // PassChange
     {0x234}, // TrafficWaitingArea
     {0x235}, // TrafficBan
@@ -66,8 +50,6 @@ const EventRow rows[] = {
     {0x24b}, // TrafficNonMotorOverload
     {0x24c}, // TrafficNonMotorWithoutSafehat
     {0x24d}, // TrafficJamStopOnZebraCrossing
-    {0x251}, // LaneDepartureWarnning
-    {0x252}, // ForwardCollisionWarnning
     {0x254}, // TrafficNonMotorHoldUmbrella
     {0x256}, // VideoUnFocus
     {0x257}, // FloatingObjectDetection
@@ -75,14 +57,10 @@ const EventRow rows[] = {
     {0x259}, // AirplaneDetect
     {0x25d}, // WaterLevelDetection
     {0x269}, // WeighingPlatformDetection
-    {0x26b}, // VehicleDistanceNear
-    {0x26c}, // TrafficDriverAbnormal
-    {0x26d}, // TrafficDriverChange
     {0x26e}, // WorkClothesDetection
     {0x26f}, // SecurityGatePersonAlarm
     {0x270}, // StayAloneDetection
     {0x274}, // WorkStatDetection
-    {0x275}, // InfraredBlock
     {0x277}, // IntelliShelf
     {0x279}, // SmartMotionHuman
     {0x27a}, // SmartMotionVehicle
@@ -90,7 +68,6 @@ const EventRow rows[] = {
     {0x27e}, // TramCarSectionsDetection
     {0x281}, // FaceBodyDetect
     {0x282}, // FaceBodyAnalyse
-    {0x283}, // GasStationVehicleDetection
     {0x284}, // CongestionDetection
     {0x285}, // VehicleLimitDetection
     {0x286}, // AnimalDetection
@@ -137,8 +114,6 @@ const EventRow rows[] = {
     {0x33e}, // ConveyorBlockDetection
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
-    {0x343}, // HandsOffSteeringWheelDetection
-    {0x344}, // BlindSpotDetection
     {0x34a}, // FireLineDetection
     {0x34c}, // DistressDetection
     {0x34d}, // TrafficAssistantWithoutSafeBelt
@@ -158,19 +133,15 @@ const EventRow rows[] = {
     {0x363}, // WaterColorDetection
     {0x364}, // TrafficMotorcycleForbid
     {0x366}, // TrafficTurnRightOverLine
-    {0x367}, // ManualAlarm
     {0x368}, // TrafficVehicleDriveOnLine
     {0x369}, // ObjectPlacementDetection
     {0x36a}, // ObjectRemovalDetection
     {0x36b}, // FireDoorDetection
     {0x36c}, // FireExtinguisherDetection
-    {0x36d}, // DoorNotClosed
     {0x36e}, // VehiclePeripheralAlarm
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
     {0x378}, // AIPickDetect
-    {0x379}, // TrafficLightFault
-    {0x37a}, // TrafficLaneIndicatorFault
     {0x37c}, // TrafficParkingBacking
     {0x37d}, // ValveAbnormal
     {0x37e}, // DischargePortAbnormal
@@ -197,14 +168,10 @@ const EventRow rows[] = {
     {0x395}, // CrowdLevelDetection
     {0x396}, // RegionDefenseDetection
     {0x397}, // DustbinDetection
-    {0x39a}, // RoadConditionsDetection
     {0x39b}, // NearObjectDetect
     {0x39d}, // OpenIntelli
     {0x39e}, // CraneLoadStayDetection
-    {0x400}, // TrafficDriverNobelt
-    {0x401}, // RidingMotorCycle
     {0x402}, // ConveyorArticleType
-    {0x403}, // BlindAlarm
     {0x404}, // TrafficSpeedDropSharply
     {0x405}, // GestureDetection
     {0x406}, // HeadLiftDetection
@@ -215,7 +182,6 @@ const EventRow rows[] = {
     {0x40b}, // TrafficTruckOccupied
     {0x40c}, // TrafficSmallDisplacement
     {0x40d}, // GreenBelt
-    {0x40e}, // RoadDamage
     {0x40f}, // TrafficSerpentineChangeLane
     {0x410}, // PersonTransDetection
     {0x411}, // HumanAnimalCoexistence
@@ -226,7 +192,6 @@ const EventRow rows[] = {
     {0x417}, // ScrapsteelDetect
     {0x41f}, // PicCompareDetection
     {0x420}, // ChangeDetection
-    {0x422}, // VehicleState
     {0x423}, // PassWindowDelivery
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
@@ -245,33 +210,22 @@ const EventRow rows[] = {
     {0x438}, // RemoteApproval
     {0x439}, // AntiCounterfeit
     {0x43a}, // TrafficSpeedDiffPrewarning
-    {0x43b}, // TrafficDriverIdentified
     {0x43c}, // TrafficQueueOverflow
     {0x43d}, // TrafficQueueTimeout
     {0x43e}, // RailingPassDetection
     {0x43f}, // MultiManNumDetection
     {0x440}, // ObjectQuantityDetection
-    {0x442}, // DriveAssistantAlarm
     {0x445}, // FishStateDetection
     {0x446}, // ConveyorNthToSthDetection
-    {0x447}, // PositionSnap
-    {0x448}, // DriverMismatchCertificate
-    {0x449}, // DriverMismatchVehicle
-    {0x44a}, // CertificateMismatchVehicle
     {0x44b}, // XRayDetectPackage
     {0x44c}, // ConveyorSthToNthDetection
     {0x44f}, // TimeChangeForQmSDK
     {0x450}, // CigaretteCaseDetection
     {0x451}, // ConveyorBeltStatus
     {0x452}, // HospitalTalkControl
-    {0x453}, // PassengerFlowAlarm
-    {0x454}, // SchoolBusSwipeCard
     {0x456}, // TrafficPlateAbnormal
-    {0x457}, // TrafficAccelerationRapid
-    {0x458}, // TrafficTurnSharp
     {0x459}, // GarbagePlasticbag
     {0x45a}, // DoorStatusForBox
-    {0x45b}, // CollisionConflict
     {0x45c}, // PhotographDetection
     {0x45d}, // RefuelingGunPerson
     {0x45f}, // ObjectAppearDetection
@@ -297,8 +251,6 @@ const EventRow rows[] = {
     {0x474}, // TrafficPeopleInNonMotorRoute
     {0x476}, // GateHeightDetection
     {0x477}, // TrafficBrightLight
-    {0x478}, // _FrequentChangeLane_
-    {0x479}, // _PyrotechnicDetection_
     {0x47a}, // TrafficStrangeCar
     {0x480}, // SameObjectSearchCount
     {0x481}, // VideoOutSnap
@@ -327,7 +279,6 @@ const EventRow rows[] = {
     {0x49c}, // TrafficSnowDetection
     {0x49d}, // TrafficFogDetection
     {0x49e}, // CropDetection
-    {0x49f}, // EnclosureAlarm
     {0x4a1}, // TrafficStraightRunRedLight
     {0x4a2}, // TrafficLeftRunRedLight
     {0x4a3}, // TrafficRightRunRedLight
@@ -342,7 +293,6 @@ const EventRow rows[] = {
     {0x4ae}, // NaturalDisasterDetection
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
-    {0x4b9}, // StealOil
     {0x4ba}, // VisionLangModelDetection
     {0x4bc}, // GasCloudDetection
     {0x4bd}, // InfusionDetection

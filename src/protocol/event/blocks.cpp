@@ -90,6 +90,11 @@ void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehi
     readCarGroup(car, group);
 }
 
+void readTidalLane(json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& r) noexcept {
+    constexpr std::uint32_t tidalLane = 7;
+    if (car["LaneType"].str() == "TidalLane") r.emLaneType = tidalLane;
+}
+
 void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept {
     const PictureInfoBlock& pictures = *ctx.source.pictures;
     CopyPicturePaths(text::field(pictures.szFilePath), text::field(pictures.szFTPPath),

@@ -112,6 +112,11 @@ template <auto convert, class Record>
 void readSent(json::Value value, Heap& heap, Record& record) noexcept {
     if (value.present()) convertRecord<convert>(value, heap, record);
 }
+// Gives a record that the device doesn't send the converter's defaults, where readUsual leaves it all zero.
+template <auto convert, class Record>
+void readUnsent(json::Value value, Heap& heap, Record& record) noexcept {
+    if (value.isNull()) convertRecord<convert>(value, heap, record);
+}
 
 // In the event's heap, and a null pointer when the device doesn't send it ...
 template <auto convert, class Record = Converted<decltype(convert)>::type>
@@ -354,8 +359,16 @@ template <class Event>
 void shareTrafficCar(json::Value data, Event& e) noexcept {
     const json::Value car = data["TrafficCar"];
     if (car["PlateNumber"].present()) text::copy(e.stuTrafficCar.szPlateNumber, e.stuObject.szText);
-    shareTrafficCar(car, e.stuObject, e.stuVehicle, e.stuFileInfo);
+    if constexpr (requires { e.stuFileInfo; }) {
+        shareTrafficCar(car, e.stuObject, e.stuVehicle, e.stuFileInfo);
+    } else {
+        EventFileInfo group = {}; // the newest events have no room for it
+        shareTrafficCar(car, e.stuObject, e.stuVehicle, group);
+    }
 }
+
+// A lane whose direction changes with the traffic: a type that only a few events know.
+void readTidalLane(json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& record) noexcept;
 
 // Where the notification says that picture and video are.
 void copyPicturePaths(EventContext& ctx, EVENT_COMM_INFO& info) noexcept;

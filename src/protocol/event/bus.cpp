@@ -1,4 +1,5 @@
-// What the recorder on board of a bus reports: drivers who sign on, passengers at the wrong door.
+// What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
+// door or too many of them.
 
 #include "protocol/convert/gps_status.h"
 #include "protocol/event/blocks.h"
@@ -8,6 +9,27 @@
 namespace devcodec {
 
 namespace {
+
+constexpr std::string_view siteTypeNames[] = {"", "Signin", "Signout", "Normal"};
+
+void fillPassengerFlow(EventContext&, json::Value data, NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& e) {
+    e.stuUTC = MakeDateTimeUtc(data["UTC"].u32());
+    e.nAlarmType = data["AlarmType"];
+    ParseTimeText(data["Time"], e.stuTime);
+    ParseGpsStatus(data["GPS"], e.stuGPS);
+    data["CarNo"].text(e.szCarNo);
+    e.nPassengerNum = data["PassengerNum"];
+}
+
+void fillSchoolBus(EventContext& ctx, json::Value data, NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& e) {
+    readUsual(ctx, data, e);
+    data["CardInfo"]["CardID"].text(e.szCardID);
+    ParseTimeTextMs(data["CardInfo"]["SwipeTime"], e.stuSwipeTime);
+    data["StationInfo"]["SiteName"].text(e.szSiteName);
+    e.emSiteType = TextToEnum(data["StationInfo"]["SiteType"], siteTypeNames);
+    ParseTimeTextMs(data["TripInfo"]["StartTime"], e.stuTripStart);
+    ParseTimeTextMs(data["TripInfo"]["EndTime"], e.stuTripEnd);
+}
 
 void fillReverseFlow(EventContext& ctx, json::Value data, DEV_EVENT_REVERSE_PASSENGER_FLOW_ALERT_INFO& e) {
     readUsual(ctx, data, e);
@@ -27,6 +49,8 @@ void fillAttendance(EventContext&, json::Value data, DEV_EVENT_VEHICLE_ATTENDANC
 }
 
 const EventRow rows[] = {
+    event<fillPassengerFlow>(0x453),
+    event<fillSchoolBus>(0x454),
     event<fillReverseFlow>(0x4db),
     event<fillAttendance>(0x4dd),
 };

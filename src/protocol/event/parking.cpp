@@ -12,8 +12,7 @@ namespace {
 // Of a vehicle in a road's picture.
 template <class Event>
 void readParkedCar(json::Value data, Event& e) {
-    constexpr std::uint32_t tidalLane = 7; // a type that only these events know
-    if (data["TrafficCar"]["LaneType"].str() == "TidalLane") e.stuTrafficCar.emLaneType = tidalLane;
+    readTidalLane(data["TrafficCar"], e.stuTrafficCar);
     ParseUtcSeconds(data["StartParking"], e.stuStartParking);
     e.nParkingAllowedTime = data["ParkingAllowedTime"];
     e.nParkingDuration = data["ParkingDuration"];

@@ -8,6 +8,35 @@ namespace devcodec {
 
 namespace {
 
+void fillSurface(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    readUnsent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
+    e.emRoadLevel = GetJsonIntInRange(data["RoadLevel"], 0, 6, -1);
+    e.fDamageArea = data["DamageArea"];
+    e.fDamageLength = data["DamageLength"];
+    e.nPileID = data["PileID"];
+    e.nPileDistance = data["PileDistance"];
+    data["PileName"].text(e.szPileName);
+    data["LineName"].text(e.szLineName);
+    data["RoadAttribute"].text(e.szRoadAttribute);
+}
+
+void readDamageSize(json::Value object, RoadDamageSize& r) noexcept {
+    r.nObjectID = object["ObjectID"];
+    const json::Value size = object["CalibrateResult"];
+    r.fArea = size["Area"];
+    r.fHeight = size["Height"];
+    r.fWidth = size["Width"];
+}
+
+void fillDamage(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_DAMAGE_INFO& e) {
+    constexpr std::size_t most = 64;
+    readUsual(ctx, data, e);
+    e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum, most);
+    e.pstuCalibrateObjects =
+        makeList<readDamageSize>(data["CalibrateObjects"], ctx.heap, e.nCalibrateObjectNum, most);
+}
+
 template <class Event>
 void fillRoad(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
@@ -53,8 +82,9 @@ void fillManhole(EventContext& ctx, json::Value data, DEV_EVENT_MANHOLE_INFO& e)
 }
 
 const EventRow rows[] = {
-    event<fillWaterlogged>(0x46a), event<fillFacilities>(0x4c8), event<fillCollapse>(0x4ca),
-    event<fillDisaster>(0x4cc),    event<fillManhole>(0x4ec),
+    event<fillSurface>(0x39a),    event<fillDamage>(0x40e),   event<fillWaterlogged>(0x46a),
+    event<fillFacilities>(0x4c8), event<fillCollapse>(0x4ca), event<fillDisaster>(0x4cc),
+    event<fillManhole>(0x4ec),
 };
 
 } // namespace

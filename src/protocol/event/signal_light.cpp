@@ -1,4 +1,4 @@
-// Traffic lights and LED screens that fail, as a camera sees them.
+// Traffic lights, lane indicators and LED screens that fail, as a camera or their own controller sees it.
 
 #include "protocol/convert/traffic.h"
 #include "protocol/event/blocks.h"
@@ -8,6 +8,41 @@
 namespace devcodec {
 
 namespace {
+
+// A flag for each of the lowest bits.
+template <std::size_t count>
+void readFlags(std::uint32_t bits, std::int32_t (&flags)[count]) noexcept {
+    for (std::size_t i = 0; i < count; ++i) flags[i] = bits >> i & 1;
+}
+
+void fillTrafficLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO& e) {
+    constexpr const char* masks[] = {"StraightLightMask", "TurnLeftLightMask", "TurnRightLightMask",
+                                     "U-TurnLightMask"};
+    constexpr const char* types[] = {"StraightLightFaultType", "TurnLeftLightFaultType",
+                                     "TurnRightLightFaultType", "U-TurnLightFaultType"};
+    const json::Value states = data["FaultStates"], faults = data["FaultType"];
+    for (int way = 0; way < 4; ++way) {
+        readFlags(states[masks[way]], e.bFaultStates[way]);
+        readFlags(faults[types[way]], e.bFaultTypes[way]);
+        if (faults.present()) e.nFaultTypes[way] = numberOr<std::uint32_t>(faults[types[way]], -1);
+    }
+    if (faults.present())
+        e.nHorizontalPedestrainFaultType =
+            numberOr<std::uint32_t>(faults["HorizontalPedestrainFaultType"], -1); // spelled so
+    e.emDetectSource = GetJsonIntInRange(data["DetectSource"], 1, 2, 0);
+    e.pstuCommInfo = makeSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap);
+}
+
+void readLaneIndicator(json::Value indicator, LaneIndicatorFault& r) noexcept {
+    r.emLightDirection = GetJsonIntInRange(indicator["LightDirection"], 1, 5, 0);
+    r.emLightState = GetJsonIntInRange(indicator["LightState"], 1, 2, 0);
+    r.emFaultType = GetJsonIntInRange(indicator["FaultType"], 1, 4, 0);
+}
+
+void fillLaneIndicator(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO& e) {
+    e.nLaneIndicatorNum =
+        readList<readLaneIndicator>(data["LaneIndicatorInfo"], ctx.heap, e.stuLaneIndicators);
+}
 
 template <class Event>
 void fillFault(EventContext& ctx, json::Value data, Event& e) {
@@ -36,6 +71,8 @@ void fillSkew(EventContext& ctx, json::Value data, DEV_EVENT_SIGNAL_LIGHT_SKEW_D
 }
 
 const EventRow rows[] = {
+    event<fillTrafficLight>(0x379),
+    event<fillLaneIndicator>(0x37a),
     event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO>>(0x418),
     event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO>>(0x419),
     event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO>>(0x41a),

@@ -52,10 +52,22 @@ void fillPreset(EventContext& ctx, json::Value data, DEV_EVENT_PTZ_PRESET_INFO& 
     readPosition(data["Position"], e.fPosition);
 }
 
+void fillPositionSnap(EventContext&, json::Value data, NET_DEV_EVENT_POSITION_SNAP_INFO& e) {
+    data["Type"].text(e.szType);
+    e.nPresetID = data["Preset"]["PresetID"];
+    data["Preset"]["PresetName"].text(e.szPresetName);
+    ParseGpsInfo(data["GPS"], e.stuGPS);
+    ParseGpsInfo(data["PresetGPS"], e.stuPresetGPS);
+    readList(data["Absposition"], e.nAbsolutePosition);
+    data["OperationMileage"].text(e.szOperationMileage);
+    data["UserData"].text(e.szUserData);
+}
+
 const EventRow rows[] = {
     event<fillPicture>(0x161),
     event<fillSnapByTime>(0x164),
     event<fillPreset>(0x165),
+    event<fillPositionSnap>(0x447),
 };
 
 } // namespace

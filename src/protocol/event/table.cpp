@@ -38,7 +38,9 @@ struct EventIndex {
         ADD(counting);
         ADD(crossing);
         ADD(crowd);
+        ADD(driver);
         ADD(driverViolation);
+        ADD(driving);
         ADD(elevator);
         ADD(face);
         ADD(fireControl);
@@ -49,6 +51,7 @@ struct EventIndex {
         ADD(junctionViolation);
         ADD(lane);
         ADD(leftObject);
+        ADD(localAlarm);
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
@@ -69,6 +72,8 @@ struct EventIndex {
         ADD(trafficFlow);
         ADD(trafficRestriction);
         ADD(trafficSnapshot);
+        ADD(vehicleRecognition);
+        ADD(vehicleTerminal);
         ADD(water);
     }
 #undef ADD

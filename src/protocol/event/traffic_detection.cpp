@@ -73,7 +73,7 @@ const EventRow rows[] = {
     event<fillRider>(0x23e),       event<readDetection<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>>(0x333),
     event<fillNonMotor>(0x335),    event<readDetection<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>>(0x336),
     event<fillVisibility>(0x337),  event<fillCleanliness>(0x338),
-    event<fillSpeedChange>(0x34e),
+    event<fillSpeedChange>(0x34e), event<readUsual<DEV_EVENT_RIDING_MOTOR_CYCLE_INFO>>(0x401),
 };
 
 } // namespace

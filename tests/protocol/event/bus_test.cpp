@@ -26,4 +26,33 @@ TEST(BusEvents, TakeEveryMemberOfTheirStructure) {
     });
 }
 
+TEST(BusEvents, KnowTheirPassengers) {
+    using Flow = NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO;
+    const std::string flow =
+        R"({"UTC": 1700000000, "UTCMS": 250, "AlarmType": -1, "Time": "2026-05-06 07:08:09",
+        "CarNo": "K 1", "PassengerNum": 2, "GPS": {"Mileage": 3}})";
+    deliver(events(event("PassengerFlowAlarm", flow)), [](const Delivery& got) {
+        const auto& e = *static_cast<const Flow*>(got.structure);
+        EXPECT_EQ(numbers(got.code, got.size), numbers(0x453, sizeof(Flow)));
+        EXPECT_EQ(numbers(e.stuUTC.utc, e.stuUTC.millisecond, e.stuTime.second), numbers(1700000000, 0, 9));
+        EXPECT_EQ(numbers(e.nAlarmType, e.nPassengerNum, e.stuGPS.nMileage), numbers(-1, 2, 3));
+        EXPECT_STREQ(e.szCarNo, "K 1");
+    });
+    using Card = NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO;
+    const std::string card = R"({
+        "CardInfo": {"CardID": "c1", "SwipeTime": "2026-05-06 07:08:09.250"},
+        "StationInfo": {"SiteName": "Bridge", "SiteType": "Signout"},
+        "TripInfo": {"StartTime": "2026-05-06 07:08:10.1", "EndTime": "2026-05-06 07:08:11.2"}, "GPS": {"Mileage": 3}})";
+    expectEvent<Card>("SchoolBusSwipeCard", 0x454, card, [](const Card& e) {
+        EXPECT_EQ(numbers(e.stuSwipeTime.millisecond, e.stuTripStart.second, e.stuTripEnd.second,
+                          e.emSiteType, e.stuGPS.nMileage),
+                  numbers(250, 10, 11, 2, 3));
+        EXPECT_STREQ(e.szCardID, "c1");
+        EXPECT_STREQ(e.szSiteName, "Bridge");
+    });
+    expectEvent<Card>(
+        "SchoolBusSwipeCard", 0x454, R"({"StationInfo": {"SiteType": "signout"}})",
+        [](const Card& e) { EXPECT_EQ(numbers(e.emSiteType, e.stuGPS.emAntennasStatus), numbers(0, 0)); });
+}
+
 } // namespace

@@ -76,4 +76,37 @@ TEST(RoadConditionEvents, KnowAMissingPicture) {
         [](const Collapse& e) { EXPECT_EQ(numbers(e.nPictureType, e.nObjectNum), numbers(-1, 0)); });
 }
 
+TEST(RoadConditionEvents, KnowTheSurface) {
+    using Surface = DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO;
+    const std::string surface = R"({
+        "Class": "Highway", "RoadLevel": 6, "DamageArea": 1.5, "DamageLength": 2.5, "PileID": -3, "PileDistance": 4,
+        "PileName": "p1", "LineName": "l1", "RoadAttribute": "a1", "GPS": {"Mileage": 5}})";
+    expectEvent<Surface>("RoadConditionsDetection", 0x39a, surface, [](const Surface& e) {
+        EXPECT_EQ(numbers(e.emRoadLevel, e.fDamageArea, e.fDamageLength, e.nPileID, e.nPileDistance,
+                          e.stuGPS.nMileage),
+                  numbers(6, 1.5, 2.5, -3, 4, 5));
+        EXPECT_STREQ(e.szClass, "Highway");
+        EXPECT_STREQ(e.szPileName, "p1");
+        EXPECT_STREQ(e.szLineName, "l1");
+        EXPECT_STREQ(e.szRoadAttribute, "a1");
+    });
+    expectEvent<Surface>("RoadConditionsDetection", 0x39a, R"({"RoadLevel": 7})", [](const Surface& e) {
+        EXPECT_EQ(numbers(e.emRoadLevel, e.stuGPS.emAntennasStatus), numbers(-1, 2));
+    });
+
+    using Damage = DEV_EVENT_ROAD_DAMAGE_INFO;
+    const std::string damage = R"({
+        "Class": "Highway", "DetectRegion": [[1, 2], [3], [4, 5]], "Objects": [{"ObjectID": 6}, {"ObjectID": 7}],
+        "CalibrateObjects": [{}, {"ObjectID": 8, "CalibrateResult": {"Area": 9.5, "Height": 10.5, "Width": 11.5}}]})";
+    expectEvent<Damage>("RoadDamage", 0x40e, damage, [](const Damage& e) {
+        EXPECT_STREQ(e.szClass, "Highway");
+        EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 4, 5));
+        EXPECT_EQ(numbers(e.nObjectNum, e.pstuObjects[1].nObjectID), numbers(2, 7));
+        const RoadDamageSize& r = e.pstuCalibrateObjects[1];
+        EXPECT_EQ(numbers(e.nCalibrateObjectNum, r.nObjectID, r.fArea, r.fHeight, r.fWidth),
+                  numbers(2, 8, 9.5, 10.5, 11.5));
+    });
+}
+
 } // namespace

@@ -67,4 +67,36 @@ TEST(SignalLightEvents, TakeEveryMemberOfTheirStructure) {
     });
 }
 
+TEST(SignalLightEvents, KnowTheFaultsOfEachWay) {
+    using Light = DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO;
+    const std::string light = R"({
+        "FaultStates": {"StraightLightMask": 5, "TurnLeftLightMask": 1, "TurnRightLightMask": 2, "U-TurnLightMask": 4},
+        "FaultType": {"StraightLightFaultType": 9, "TurnRightLightFaultType": 2, "U-TurnLightFaultType": 20,
+                      "HorizontalPedestrainFaultType": 3},
+        "DetectSource": 2, "CommInfo": {"Country": "XX"}})";
+    expectEvent<Light>("TrafficLightFault", 0x379, light, [](const Light& e) {
+        EXPECT_EQ(numbers(e.bFaultStates), numbers(1, 0, 1, 1, 0, 0, 0, 1, 0, 0, 0, 1));
+        EXPECT_EQ(numbers(e.bFaultTypes), numbers(1, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0));
+        EXPECT_EQ(numbers(e.nFaultTypes, e.nHorizontalPedestrainFaultType, e.emDetectSource),
+                  numbers(9, 0xFFFFFFFF, 2, 20, 3, 2));
+        EXPECT_STREQ(e.pstuCommInfo->szCountry, "XX");
+    });
+    expectEvent<Light>("TrafficLightFault", 0x379, R"({"DetectSource": 3})", [](const Light& e) {
+        EXPECT_EQ(numbers(e.nFaultTypes, e.nHorizontalPedestrainFaultType, e.emDetectSource),
+                  numbers(0, 0, 0, 0, 0, 0));
+        EXPECT_EQ(e.pstuCommInfo, nullptr);
+    });
+
+    using Indicator = DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO;
+    expectEvent<Indicator>("TrafficLaneIndicatorFault", 0x37a, R"({"LaneIndicatorInfo": [
+        {"LightDirection": 5, "LightState": 2, "FaultType": 4}, {"LightDirection": 6, "LightState": 2.0}, {}, {}, {}, {}]})",
+                           [](const Indicator& e) {
+                               const LaneIndicatorFault &a = e.stuLaneIndicators[0],
+                                                        &b = e.stuLaneIndicators[1];
+                               EXPECT_EQ(numbers(e.nLaneIndicatorNum, a.emLightDirection, a.emLightState,
+                                                 a.emFaultType, b.emLightDirection, b.emLightState),
+                                         numbers(5, 5, 2, 4, 0, 0));
+                           });
+}
+
 } // namespace

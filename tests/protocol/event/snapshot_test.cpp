@@ -57,4 +57,23 @@ TEST(SnapshotEvents, TellWhatSensorsReadAtTheTime) {
     EXPECT_EQ(delivered, 1);
 }
 
+TEST(SnapshotEvents, TellWhereTheCameraStood) {
+    using Event = NET_DEV_EVENT_POSITION_SNAP_INFO;
+    const std::string members = R"({
+        "Type": "t1", "Preset": {"PresetID": 1, "PresetName": "Bridge"}, "Absposition": [2, 3, -4, 5],
+        "GPS": {"Longitude": [120, 30, 0]}, "PresetGPS": {"Longitude": [121, 30, 0]}, "OperationMileage": "m1",
+        "UserData": "u1"})";
+    expectEvent<Event>("PositionSnap", 0x447, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.nAbsolutePosition), numbers(1, 2, 3, -4));
+        EXPECT_EQ(numbers(e.stuGPS.nLongitude, e.stuPresetGPS.nLongitude), numbers(120500000, 121500000));
+        EXPECT_STREQ(e.szType, "t1");
+        EXPECT_STREQ(e.szPresetName, "Bridge");
+        EXPECT_STREQ(e.szOperationMileage, "m1");
+        EXPECT_STREQ(e.szUserData, "u1");
+    });
+    expectEvent<Event>("PositionSnap", 0x447, R"({"Preset": 5, "Absposition": [7]})", [](const Event& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.nAbsolutePosition), numbers(0, 7, 0, 0));
+    });
+}
+
 } // namespace

@@ -59,4 +59,16 @@ TEST(TrafficDetection, TellsWhatWasDetected) {
         [](const auto& e) { EXPECT_EQ(numbers(e.nSpeedNew, e.nSpeedOld), numbers(5, 6)); });
 }
 
+TEST(TrafficDetection, KnowsMotorcyclists) {
+    using Event = DEV_EVENT_RIDING_MOTOR_CYCLE_INFO;
+    const std::string members =
+        R"({"Class": "City", "Objects": [{"ObjectID": 1}, {"ObjectID": 2}], "SceneImage": {"Offset": 3, "IndexInData": 4}})";
+    expectEvent<Event>("RidingMotorCycle", 0x401, members, [](const Event& e) {
+        EXPECT_STREQ(e.szClass, "City");
+        EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.nSceneImageIndexInData),
+                  numbers(2, 2, 4));
+    });
+}
+
 } // namespace

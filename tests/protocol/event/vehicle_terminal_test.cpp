@@ -1,0 +1,90 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/vehicle_terminal.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(VehicleTerminalEvents, KnowTheIgnition) {
+    using Event = DEV_EVENT_VEHICLE_ACC_INFO;
+    const struct {
+        std::string members;
+        int status, constant;
+    } cases[] = {{R"("Status": "On", "ConstantElectricStatus": "Off", "GPS": {"AntennasStatus": 2})", 1, 2},
+                 {R"("Status": true, "ConstantElectricStatus": "on")", 2, 2},
+                 {R"("Status": null)", 0, 0}};
+    for (const auto& c : cases)
+        expectEvent<Event>("VehicleACC", 0x130, "{" + c.members + "}", [&](const Event& e) {
+            EXPECT_EQ(numbers(e.emStatus, e.byConstantElectricStatus, e.stuGPS.emAntennasStatus),
+                      numbers(c.status, c.constant, 2));
+        });
+}
+
+TEST(VehicleTerminalEvents, KnowAnAccident) {
+    using Event = DEV_EVENT_VEHICLE_TURNOVER_INFO;
+    const auto look = [](const Event& e) { EXPECT_EQ(e.stuGPS.nMileage, 7); };
+    expectEvent<Event>("VehicleTurnover", 0x131, R"({"GPS": {"Mileage": 7}})", look);
+    expectEvent<Event>("VehicleCollision", 0x132, R"({"GPS": {"Mileage": 7}})", look);
+
+    using Fire = NET_DEV_EVENT_PYROTECHNIC_DETECTION_INFO;
+    expectEvent<Fire>(
+        "_PyrotechnicDetection_", 0x479, R"({"AlarmLevel": 1, "DeviceStatus": {"AlarmID": 2}})",
+        [](const Fire& e) { EXPECT_EQ(numbers(e.nAlarmLevel, e.stuDeviceStatus.nAlarmID), numbers(1, 2)); });
+    expectEvent<Fire>("_PyrotechnicDetection_", 0x479, "{}",
+                      [](const Fire& e) { EXPECT_EQ(e.stuDeviceStatus.stuTime.year, 0U); });
+}
+
+TEST(VehicleTerminalEvents, KnowAnOpenDoor) {
+    using Event = DEV_EVENT_DOOR_NOT_CLOSED_INFO;
+    const std::string members =
+        R"({"UTCMS": 250, "RealUTC": 1700000001, "SN": "n1", "OpenTimeOut": -1, "ACK": 2, "GPS": {"Mileage": 3}})";
+    deliver(events(event("DoorNotClosed", members)), [](const Delivery& got) {
+        const auto& e = *static_cast<const Event*>(got.structure);
+        EXPECT_EQ(numbers(got.code, got.size), numbers(0x36d, sizeof(Event)));
+        EXPECT_EQ(numbers(e.bRealUTC, e.stuRealUTC.second, e.stuRealUTC.millisecond), numbers(1, 21, 0));
+        EXPECT_EQ(numbers(e.nOpenTimeOut, e.nACK, e.stuGPS.nMileage), numbers(-1, 2, 3));
+        EXPECT_STREQ(e.szSN, "n1");
+    });
+}
+
+TEST(VehicleTerminalEvents, KnowTheStateOfAVehicle) {
+    using Event = DEV_EVENT_VEHICLE_STATE_INFO;
+    const std::string members = R"({
+        "Class": "Traffic", "Status": "Running", "TaskID": "t1", "ACK": 1, "OilTankage": 2, "CurrentFuel": 3,
+        "ConsumptionOil": 4, "TotalUsedFuel": 5, "TotalDistance": 6, "ServiceDistance": -7, "AlarmFlag": 2,
+        "CurrentGear": 8, "Speed": 9, "CoverStatus": 1, "LiftStatus": 2, "LoadStatus": 3, "GPS": {"Mileage": 10}})";
+    expectEvent<Event>("VehicleState", 0x422, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nACK, e.nOilTankage, e.nCurrentFuel, e.nConsumptionOil, e.nTotalUsedFuel,
+                          e.nTotalDistance, e.nServiceDistance),
+                  numbers(1, 2, 3, 4, 5, 6, -7));
+        EXPECT_EQ(numbers(e.nAlarmFlag, e.nCurrentGear, e.nSpeed, e.emCoverStatus, e.emLiftStatus,
+                          e.emLoadStatus, e.stuGPS.nMileage),
+                  numbers(2, 8, 9, 1, 2, 0, 10));
+        EXPECT_STREQ(e.szClass, "Traffic");
+        EXPECT_STREQ(e.szStatus, "Running");
+        EXPECT_STREQ(e.szTaskID, "t1");
+    });
+    expectEvent<Event>("VehicleState", 0x422, "{}", [](const Event& e) {
+        EXPECT_EQ(numbers(e.nAlarmFlag, e.nCurrentGear, e.stuGPS.emAntennasStatus), numbers(0, -1, 0));
+    });
+    expectEvent<Event>("VehicleState", 0x422, R"({"AlarmFlag": 7})",
+                       [](const Event& e) { EXPECT_EQ(e.nAlarmFlag, -1); });
+}
+
+TEST(VehicleTerminalEvents, KnowStolenFuel) {
+    using Event = DEV_EVENT_STEAL_OIL_INFO;
+    const std::string members = R"({
+        "EventConfirm": "no", "DataType": "History", "CarNo": "K 1", "CurOil": 1, "OilTankage": 2, "OilDecreased": 3,
+        "TimeZone": 4, "DSTTune": 5, "DriverID": "d1", "VideoPath": "/a.dav", "GPS": {"Mileage": 6}})";
+    expectEvent<Event>("StealOil", 0x4b9, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.bEventConfirm, e.emDataType, e.nCurOil, e.nOilTankage, e.nOilDecreased,
+                          e.nTimeZone, e.nDSTTune, e.stuGPS.nMileage),
+                  numbers(1, 2, 1, 2, 3, 4, 5, 6));
+        EXPECT_STREQ(e.szCarNo, "K 1");
+        EXPECT_STREQ(e.szDriverID, "d1");
+        EXPECT_STREQ(e.szVideoPath, "/a.dav");
+    });
+}
+
+} // namespace
