@@ -1,6 +1,7 @@
 /* What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
- * door or too many of them.
+ * door, too many of them, or left behind.
  *
+ *   0x428  UnattendedDetention            DEV_EVENT_UNATTENDED_DETENTION_INFO
  *   0x453  PassengerFlowAlarm             NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO
  *   0x454  SchoolBusSwipeCard             NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO
  *   0x4db  ReversePassengerFlowAlert      DEV_EVENT_REVERSE_PASSENGER_FLOW_ALERT_INFO
@@ -73,6 +74,23 @@ typedef struct DEV_EVENT_VEHICLE_ATTENDANCE_SUCCESS_EVENT_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_VEHICLE_ATTENDANCE_SUCCESS_EVENT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_VEHICLE_ATTENDANCE_SUCCESS_EVENT_INFO, 3040, stuGPS, 1240);
+
+/* Somebody who stayed behind in a vehicle. */
+typedef struct DEV_EVENT_UNATTENDED_DETENTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nImageNum;
+    EventImageItem* pstuImages;
+    char szVideoPath[256];
+    char szPlateNumber[32];
+    char szSN[32];
+    uint8_t byReserved[512];
+} DEV_EVENT_UNATTENDED_DETENTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_UNATTENDED_DETENTION_INFO, 1040, szSN, 496);
 
 #pragma pack(pop)
 

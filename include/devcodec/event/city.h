@@ -13,6 +13,7 @@
  *   0x347  StreetSuncure        DEV_EVENT_STREET_SUNCURE_INFO
  *   0x348  OutdoorAD            DEV_EVENT_OUTDOOR_AD_INFO
  *   0x349  HuddleMaterial       DEV_EVENT_HUDDLE_MATERIAL_INFO
+ *   0x427  PersonCarryTrashBag  DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO
  *
  * stuPosition is where the camera stood. The records behind pstuMosaicImage and pstuAdvanceImage are there
  * for every event; bMosaicImage and bAdvanceImage tell whether the device sent a picture. */
@@ -459,6 +460,35 @@ typedef struct DEV_EVENT_BANNER_DETECTION_INFO {
     uint8_t byReserved2[1008];
 } DEV_EVENT_BANNER_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_BANNER_DETECTION_INFO, 23640, pstuSceneImage, 22624);
+
+typedef struct DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    uint32_t nRuleId;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    int32_t nObjectNum;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    KZ_MSG_OBJECT stuObjects[64];
+    char szSourceID[32];
+    char szRuleName[128];
+    uint8_t byReserved1[4];
+    uint32_t nViolationDuration;
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved2[500];
+} DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO, 45344, nImageNum, 44840);
 
 #pragma pack(pop)
 

@@ -1,11 +1,16 @@
-/* How persons behave who are watched: fights, phone calls, smoking, missing helmets, pupils in class.
+/* How persons behave who are watched: fights, phone calls, smoking, missing helmets, who stands, rises or
+ * throws things, pupils in class.
  *
- *   0xe    FightDetection         DEV_EVENT_FIGHT_INFO
- *   0x11e  PrisonerRiseDetection  DEV_EVENT_PRISONERRISEDETECTION_INFO
- *   0x25a  PhoneCallDetect        DEV_EVENT_PHONECALL_DETECT_INFO
- *   0x25b  SmokingDetect          DEV_EVENT_SMOKING_DETECT_INFO
- *   0x266  HelmetDetection        DEV_EVENT_HELMET_DETECTION_INFO
- *   0x26a  ClassroomBehavior      DEV_EVENT_CLASSROOM_BEHAVIOR_INFO */
+ *   0xe    FightDetection               DEV_EVENT_FIGHT_INFO
+ *   0x11e  PrisonerRiseDetection        DEV_EVENT_PRISONERRISEDETECTION_INFO
+ *   0x20d  ManStandDetection            DEV_EVENT_MANSTAND_DETECTION_INFO
+ *   0x25a  PhoneCallDetect              DEV_EVENT_PHONECALL_DETECT_INFO
+ *   0x25b  SmokingDetect                DEV_EVENT_SMOKING_DETECT_INFO
+ *   0x266  HelmetDetection              DEV_EVENT_HELMET_DETECTION_INFO
+ *   0x26a  ClassroomBehavior            DEV_EVENT_CLASSROOM_BEHAVIOR_INFO
+ *   0x27d  ViolentThrowDetection        DEV_EVENT_VIOLENT_THROW_DETECTION_INFO
+ *   0x4ac  PrisonerStandRiseDetection   DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO
+ *   0x4ad  PrisonerKeyPeoRiseDetection  DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_CONDUCT_H
 #define DEVCODEC_EVENT_CONDUCT_H
 
@@ -216,6 +221,70 @@ typedef struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO {
     uint8_t byReserved5[1028];
 } DEV_EVENT_CLASSROOM_BEHAVIOR_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_CLASSROOM_BEHAVIOR_INFO, 10432, nImageNum, 9400);
+
+typedef struct StandingManInfo {
+    Point stuCenter;
+    char szSerialUUID[22];
+    uint8_t byReserved1[2];
+    Rect stuBoundingBox;
+    uint8_t byReserved2[92];
+} StandingManInfo;
+DEVCODEC_LAYOUT(StandingManInfo, 136, stuBoundingBox, 28);
+
+typedef struct DEV_EVENT_MANSTAND_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nAction;
+    uint32_t nManNum;
+    StandingManInfo stuManList[64];
+    uint32_t emClass;
+    uint8_t byReserved2[2180];
+} DEV_EVENT_MANSTAND_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MANSTAND_DETECTION_INFO, 11080, emClass, 8896);
+
+typedef struct DEV_EVENT_VIOLENT_THROW_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    int32_t nFrameSequence;
+    char szRegionName[64];
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved1[508];
+    EventImageItem stuImages[32];
+    uint32_t nImageNum;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_VIOLENT_THROW_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIOLENT_THROW_DETECTION_INFO, 10816, nImageNum, 9788);
+
+typedef struct DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nCount;
+    double dbPTS;
+    KZ_MSG_OBJECT stuObject;
+    Point stuDetectRegion[20];
+    uint32_t nDetectRegionNum;
+    uint8_t byReserved[1024];
+} DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO, 3080, nDetectRegionNum, 2052);
+
+typedef DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO;
 
 #pragma pack(pop)
 

@@ -1,10 +1,11 @@
-/* Objects that cross a line or a fence, and objects that enter, leave or stay in a region.
+/* Objects that cross a line, a fence or a railing, and objects that enter, leave or stay in a region.
  *
  *   0x2    CrossLineDetection                         DEV_EVENT_CROSSLINE_INFO
  *   0x3    CrossRegionDetection                       DEV_EVENT_CROSSREGION_INFO
  *   0x114  InRegionDetection                          DEV_EVENT_INREGIONDETECTION_INFO
  *   0x11f  CrossFenceDetection                        DEV_EVENT_CROSSFENCEDETECTION_INFO
- *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX */
+ *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX
+ *   0x43e  RailingPassDetection                       DEV_EVENT_RAILING_PASS_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H
 
@@ -315,6 +316,39 @@ typedef struct DEV_EVENT_CROSSFENCEDETECTION_INFO {
     uint8_t byReserved6[612];
 } DEV_EVENT_CROSSFENCEDETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_CROSSFENCEDETECTION_INFO, 11968, nRuleID, 11352);
+
+/* Somebody or something that passes a railing. */
+typedef struct RailingObject {
+    char szObjectType[16];
+    ShortRect stuBoundingBox;
+    uint32_t nObjectID;
+    uint8_t byReserved[516];
+} RailingObject;
+DEVCODEC_LAYOUT(RailingObject, 544, nObjectID, 24);
+
+typedef struct DEV_EVENT_RAILING_PASS_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    uint32_t nRuleID;
+    DateTimeUtc stuUTC;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nCount;
+    double dbPTS;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    Point stuDetectLine[2];
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    int32_t nObjectNum;
+    RailingObject stuObjects[100];
+    uint8_t byReserved[1024];
+} DEV_EVENT_RAILING_PASS_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RAILING_PASS_DETECTION_INFO, 56808, stuObjects, 1384);
 
 #pragma pack(pop)
 

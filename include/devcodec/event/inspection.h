@@ -1,9 +1,11 @@
-/* Rounds of inspection: panoramas, dials that were read, leaks that were found, tasks that failed.
+/* Rounds of inspection: panoramas, dials that were read, leaks and changes that were found, tasks that
+ * failed.
  *
- *   0x278  PanoramaShot       DEV_EVENT_PANORAMA_SHOT_INFO
- *   0x38e  LeakageDetection   DEV_EVENT_LEAKAGE_DETECTION_INFO
- *   0x398  DialRecognition    DEV_EVENT_DIALRECOGNITION_INFO
- *   0x4c7  PatrolTaskFailure  DEV_EVENT_PATROL_TASK_FAILURE_INFO */
+ *   0x278  PanoramaShot         DEV_EVENT_PANORAMA_SHOT_INFO
+ *   0x38e  LeakageDetection     DEV_EVENT_LEAKAGE_DETECTION_INFO
+ *   0x398  DialRecognition      DEV_EVENT_DIALRECOGNITION_INFO
+ *   0x41f  PicCompareDetection  DEV_EVENT_PIC_COMPARE_DETECTION_INFO
+ *   0x4c7  PatrolTaskFailure    DEV_EVENT_PATROL_TASK_FAILURE_INFO */
 #ifndef DEVCODEC_EVENT_INSPECTION_H
 #define DEVCODEC_EVENT_INSPECTION_H
 
@@ -117,6 +119,36 @@ typedef struct DEV_EVENT_PATROL_TASK_FAILURE_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_PATROL_TASK_FAILURE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PATROL_TASK_FAILURE_INFO, 2360, nSceneImageIndexInData, 1336);
+
+typedef struct ComparedImageInfo {
+    int32_t nIndexInData;
+    uint32_t nPicType;
+    uint32_t nOffset;
+    uint32_t nLength;
+    char szFilePath[256];
+    Rect stuBoundingBox;
+    char szURL[256];
+} ComparedImageInfo;
+DEVCODEC_LAYOUT(ComparedImageInfo, 544, szURL, 288);
+
+/* A picture that is compared with one from before. */
+typedef struct DEV_EVENT_PIC_COMPARE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    int32_t nEventID;
+    uint32_t nUTCMS;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nPresetID;
+    char szTaskID[64];
+    int32_t bIsAlarm;
+    int32_t nImageInfoNum;
+    ComparedImageInfo stuImageInfo[64];
+    uint8_t byReserved[1024];
+} DEV_EVENT_PIC_COMPARE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PIC_COMPARE_DETECTION_INFO, 36120, stuImageInfo, 280);
 
 #pragma pack(pop)
 

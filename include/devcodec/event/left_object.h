@@ -1,9 +1,10 @@
-/* Things that were left, taken away, watched over or pasted on.
+/* Things that were left, dropped, taken away, watched over or pasted on.
  *
  *   0x4    PasteDetection      DEV_EVENT_PASTE_INFO
  *   0x5    LeftDetection       DEV_EVENT_LEFT_DETECTION_INFO
  *   0x8    Preservation        DEV_EVENT_PRESERVATION_INFO
- *   0x115  TakenAwayDetection  DEV_EVENT_TAKENAWAYDETECTION_INFO */
+ *   0x115  TakenAwayDetection  DEV_EVENT_TAKENAWAYDETECTION_INFO
+ *   0x429  DropDetection       DEV_EVENT_DROP_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_LEFT_OBJECT_H
 #define DEVCODEC_EVENT_LEFT_OBJECT_H
 
@@ -144,6 +145,26 @@ typedef struct DEV_EVENT_TAKENAWAYDETECTION_INFO {
     uint8_t byReserved7[408];
 } DEV_EVENT_TAKENAWAYDETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TAKENAWAYDETECTION_INFO, 11808, pstuSceneImage, 11392);
+
+typedef struct DEV_EVENT_DROP_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[128];
+    uint8_t byReserved1[16];
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved2[52];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved3[500];
+} DEV_EVENT_DROP_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_DROP_DETECTION_INFO, 89368, nImageNum, 88864);
 
 #pragma pack(pop)
 

@@ -1,4 +1,5 @@
-/* The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
+/* The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines,
+ * sewage.
  *
  *   0x13   VideoAbnormalDetection     DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO
  *   0x135  MultiSceneSwitch           DEV_EVENT_MULTI_SCENE_SWITCH_INFO
@@ -9,6 +10,7 @@
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
  *   0x365  VideoNormalDetection       DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO
+ *   0x4ae  NaturalDisasterDetection   DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO
  *   0x4b2  Mosaic                     DEV_EVENT_MOSAIC_INFO
  *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO */
 #ifndef DEVCODEC_EVENT_SCENE_STATE_H
@@ -237,6 +239,28 @@ typedef struct DEV_EVENT_MOSAIC_INFO {
     uint8_t byReserved3[1016];
 } DEV_EVENT_MOSAIC_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_MOSAIC_INFO, 12608, nObjectImageIndexInData, 11588);
+
+typedef struct DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nRuleID;
+    double dbPTS;
+    uint32_t nSequence;
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    char szObjectType[32];
+    int32_t nPresetId;
+    uint8_t byReserved[1020];
+} DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO, 2424, nPresetId, 1400);
 
 #pragma pack(pop)
 

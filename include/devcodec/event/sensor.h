@@ -1,13 +1,15 @@
-/* Sensors that raise an alarm: for temperature, humidity, gas, power and sound.
+/* Sensors that raise an alarm: for temperature, humidity, gas, power and sound, and radars.
  *
  *   0x126  AudioAbnormalDetection  DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO
  *   0x150  AnalogAlarm             DEV_EVENT_ANALOG_ALARM_INFO
+ *   0x296  AudioIntensity          DEV_EVENT_AUDIO_INTENSITY_INFO
  *   0x42a  TemperatureAlarm        NET_DEV_EVENT_TEMPERATURE_ALARM_INFO
  *   0x42b  HumidityAlarm           NET_DEV_EVENT_HUMIDITY_ALARM_INFO
  *   0x42c  PowerSwitcherAlarm      NET_DEV_EVENT_POWER_SWITCHER_ALARM_INFO
  *   0x431  MethaneAlarm            NET_DEV_EVENT_METHANE_ALARM_INFO
  *   0x44d  CoLowAlarm              NET_DEV_EVENT_CO_LOW_ALARM_INFO
  *   0x44e  CoHighAlarm             NET_DEV_EVENT_CO_HIGH_ALARM_INFO
+ *   0x4a7  RadarAnalyseDetection   DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO
  *   0x4b8  AudioAnalysis           DEV_EVENT_AUDIO_ANALYSIS_INFO
  *   0x4cd  SonarAlarm              DEV_EVENT_SONAR_ALARM_INFO
  *   0x4d1  QuantifyMutation        DEV_EVENT_QUANTIFY_MUTATION_INFO
@@ -17,6 +19,7 @@
 
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
+#include <devcodec/object.h>
 
 #pragma pack(push, 4)
 
@@ -213,6 +216,51 @@ typedef struct DEV_EVENT_QUANTIFY_TREND_INFO {
     uint8_t byReserved[2048];
 } DEV_EVENT_QUANTIFY_TREND_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_QUANTIFY_TREND_INFO, 4360, fSlopeAlarmValue, 2308);
+
+typedef struct DEV_EVENT_AUDIO_INTENSITY_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved1[4];
+    char szType[128];
+    char szMsg[128];
+    uint8_t byReserved2[2048];
+} DEV_EVENT_AUDIO_INTENSITY_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_AUDIO_INTENSITY_INFO, 2360, szMsg, 184);
+
+/* The target of a radar as the camera that is linked with it knows it. */
+typedef struct RadarLinkInfo {
+    uint32_t nLinkObjectID;
+    uint32_t nLinkEventID;
+    uint32_t nSpeedValue;
+    uint32_t nAlarmType;
+    uint32_t nLongitude;
+    uint32_t nLatitude;
+    uint32_t nDistance;
+    char szObjectType[16];
+    DateTimeUtc stuLinkRealUTC;
+    char szLinkTargetUUID[32];
+    uint32_t nLinkDayNightState;
+    char szRadarLinkState[32];
+    uint8_t byReserved[108];
+} RadarLinkInfo;
+DEVCODEC_LAYOUT(RadarLinkInfo, 256, szRadarLinkState, 116);
+
+typedef struct DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    DateTime stuLocaleTime;
+    DateTime stuRadarStartTime;
+    RadarLinkInfo stuLinkInfo;
+    KZ_MSG_OBJECT_EX2 stuObjects[32];
+    uint32_t nObjectNum;
+    uint8_t byReserved[1020];
+} DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO, 91144, nObjectNum, 90120);
 
 #pragma pack(pop)
 

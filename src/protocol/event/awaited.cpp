@@ -1,4 +1,5 @@
-// Events that devices send and the library cannot read yet. Whoever writes a filler takes its line out of here.
+// Events that devices send and the library cannot read yet. Whoever writes a filler takes its line out of
+// here.
 
 #include "protocol/event/event.h"
 
@@ -7,9 +8,8 @@ namespace devcodec {
 namespace {
 
 const EventRow rows[] = {
-    {0x1c}, // TrafficNonMotorInMotorRoute
+    {0x1c},  // TrafficNonMotorInMotorRoute
     {0x123}, // QueueDetection
-    {0x129}, // LeaveDetection
     {0x141}, // ObjectDetection
     {0x155}, // GetOutBedDetection
     {0x156}, // PatrolDetection
@@ -21,7 +21,6 @@ const EventRow rows[] = {
     {0x203}, // Oil4GFlowRate
     {0x205}, // SnapManual
     {0x206}, // TrafficEleTagInfo
-    {0x20d}, // ManStandDetection
     {0x216}, // KuHeadDetection
     {0x218}, // TrafficTurnLeftAfterStraight
     {0x219}, // TrafficBigBendSmallTurn
@@ -56,15 +55,11 @@ const EventRow rows[] = {
     {0x258}, // ShipDetection
     {0x259}, // AirplaneDetect
     {0x25d}, // WaterLevelDetection
-    {0x269}, // WeighingPlatformDetection
-    {0x26e}, // WorkClothesDetection
     {0x26f}, // SecurityGatePersonAlarm
     {0x270}, // StayAloneDetection
-    {0x274}, // WorkStatDetection
     {0x277}, // IntelliShelf
     {0x279}, // SmartMotionHuman
     {0x27a}, // SmartMotionVehicle
-    {0x27d}, // ViolentThrowDetection
     {0x27e}, // TramCarSectionsDetection
     {0x281}, // FaceBodyDetect
     {0x282}, // FaceBodyAnalyse
@@ -82,17 +77,9 @@ const EventRow rows[] = {
     {0x293}, // ElectricBeltDetection
     {0x294}, // RadarLineDetection
     {0x295}, // RadarRegionDetection
-    {0x296}, // AudioIntensity
     {0x299}, // DregsUncoveredDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
-    {0x29e}, // SleepDetect
-    {0x29f}, // WalkAroundDetect
-    {0x300}, // PlayMobilephone
-    {0x301}, // FinanceContrabandDetect
-    {0x302}, // FinanceCashTransaction
-    {0x306}, // KzopCustom
-    {0x307}, // KzopCustomOnce
     {0x309}, // TrafficVehicleRacing
     {0x30a}, // TrafficMotorOverload
     {0x30b}, // TrafficPlateOcclusion
@@ -110,17 +97,11 @@ const EventRow rows[] = {
     {0x330}, // CarDrivingIn
     {0x331}, // CarDrivingOut
     {0x334}, // TrafficHeadLampOff
-    {0x33d}, // GoodsDetection
-    {0x33e}, // ConveyorBlockDetection
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
     {0x34a}, // FireLineDetection
     {0x34c}, // DistressDetection
     {0x34d}, // TrafficAssistantWithoutSafeBelt
-    {0x351}, // ConveyorBeltBulk
-    {0x352}, // ConveyorBeltNonLoad
-    {0x353}, // ConveyorBeltRunOff
-    {0x354}, // ConveyorBeltCoalRatio
     {0x355}, // PackBrokenDetection
     {0x356}, // PackLandDetection
     {0x357}, // PackOpenDetection
@@ -143,23 +124,16 @@ const EventRow rows[] = {
     {0x373}, // TrashWithoutCoverDetection
     {0x378}, // AIPickDetect
     {0x37c}, // TrafficParkingBacking
-    {0x37d}, // ValveAbnormal
-    {0x37e}, // DischargePortAbnormal
     {0x37f}, // TrafficMotorStrictlyProhibitManned
     {0x380}, // BarelandDetection
     {0x381}, // ConsumptionEvent
-    {0x382}, // TouchElectrostaticBall
-    {0x383}, // OxygenCylinderDetection
     {0x384}, // XRayUnpackingCheck
     {0x385}, // GeneralAttitudeDetection
     {0x386}, // SnapTask
     {0x387}, // TrafficChangeLaneContinues
-    {0x388}, // SprayDetect
-    {0x389}, // SiliconFireDetection
     {0x38b}, // PersonnelCoexistence
     {0x38c}, // GenealAttitude
     {0x38d}, // CashBoxState
-    {0x38f}, // LadleNoDetection
     {0x390}, // FishingDetection
     {0x391}, // AlarmAccessory
     {0x392}, // WireLessDevLowPower
@@ -170,8 +144,6 @@ const EventRow rows[] = {
     {0x397}, // DustbinDetection
     {0x39b}, // NearObjectDetect
     {0x39d}, // OpenIntelli
-    {0x39e}, // CraneLoadStayDetection
-    {0x402}, // ConveyorArticleType
     {0x404}, // TrafficSpeedDropSharply
     {0x405}, // GestureDetection
     {0x406}, // HeadLiftDetection
@@ -183,27 +155,15 @@ const EventRow rows[] = {
     {0x40c}, // TrafficSmallDisplacement
     {0x40d}, // GreenBelt
     {0x40f}, // TrafficSerpentineChangeLane
-    {0x410}, // PersonTransDetection
     {0x411}, // HumanAnimalCoexistence
     {0x412}, // TankCapacityDetection
-    {0x413}, // TankDumpingDetection
-    {0x414}, // TankOverflowDetection
     {0x416}, // DustbinRetreat
-    {0x417}, // ScrapsteelDetect
-    {0x41f}, // PicCompareDetection
     {0x420}, // ChangeDetection
     {0x423}, // PassWindowDelivery
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
-    {0x427}, // PersonCarryTrashBag
-    {0x428}, // UnattendedDetention
-    {0x429}, // DropDetection
     {0x42e}, // TrafficOccupyingThePath
     {0x42f}, // IllegalCarriage
-    {0x430}, // SiliconFirePutterDetection
-    {0x432}, // TorpedoDetect
-    {0x433}, // FinancialCabinetAlarmEvent
-    {0x434}, // ScrapsteelDangerDetect
     {0x435}, // TrafficRunAStopSign
     {0x436}, // IRCUTModeSwitch
     {0x437}, // TrafficVehicleOverLoad
@@ -212,7 +172,6 @@ const EventRow rows[] = {
     {0x43a}, // TrafficSpeedDiffPrewarning
     {0x43c}, // TrafficQueueOverflow
     {0x43d}, // TrafficQueueTimeout
-    {0x43e}, // RailingPassDetection
     {0x43f}, // MultiManNumDetection
     {0x440}, // ObjectQuantityDetection
     {0x445}, // FishStateDetection
@@ -283,19 +242,13 @@ const EventRow rows[] = {
     {0x4a2}, // TrafficLeftRunRedLight
     {0x4a3}, // TrafficRightRunRedLight
     {0x4a4}, // GroundThingDetection
-    {0x4a7}, // RadarAnalyseDetection
-    {0x4a8}, // LadleHangingDetection
     {0x4a9}, // TrafficNonMotorCalling
     {0x4aa}, // TrafficNonMotorInZebraCrossing
     {0x4ab}, // TrafficTurnRightAfterPeopleSuccess
-    {0x4ac}, // PrisonerStandRiseDetection
-    {0x4ad}, // PrisonerKeyPeoRiseDetection
-    {0x4ae}, // NaturalDisasterDetection
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
     {0x4ba}, // VisionLangModelDetection
     {0x4bc}, // GasCloudDetection
-    {0x4bd}, // InfusionDetection
     {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange

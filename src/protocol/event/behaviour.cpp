@@ -21,19 +21,6 @@ void readBehaviour(EventContext& ctx, json::Value data, Event& e) {
     if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
-void readLink(json::Value link, StayLinkInfo& r) noexcept {
-    r.nLinkObjectID = link["LinkObjectID"];
-    r.nLinkEventID = link["LinkEventID"];
-    r.nSpeedValue = link["SpeedValue"];
-    r.nAlarmType = link["AlarmType"];
-    r.nLongitude = link["Longitude"];
-    r.nLatitude = link["Latitude"];
-    r.nDistance = link["Distance"];
-    link["ObjectType"].text(r.szObjectType);
-    ParseUtcSeconds(link["LinkRealUTC"], r.stuLinkRealUTC);
-    link["LinkTargetUUID"].text(r.szLinkTargetUUID);
-}
-
 void fillStayDetection(EventContext& ctx, json::Value data, DEV_EVENT_STAY_INFO& e) {
     readBehaviour(ctx, data, e);
     e.nAreaID = data["AreaID"];
@@ -41,7 +28,7 @@ void fillStayDetection(EventContext& ctx, json::Value data, DEV_EVENT_STAY_INFO&
     ReadIntArray3(data["Position"], e.nPosition);
     e.nCurChannelHFOV = data["CurChannelHFOV"];
     e.nCurChannelVFOV = data["CurChannelVFOV"];
-    readLink(data["LinkInfo"], e.stuLinkInfo);
+    readLinkInfo(data["LinkInfo"], e.stuLinkInfo);
     e.pstuBoatObjects = makeList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.nBoatObjectNum);
 }
 

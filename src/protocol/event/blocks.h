@@ -201,6 +201,21 @@ void readMan(json::Value man, EventManInfo& record) noexcept;
 // An item of "Tracks": the way of one object.
 bool readTrack(json::Value track, TrackPoints& record) noexcept;
 
+// "LinkInfo": the target as the device that is linked with this one knows it.
+template <class Record>
+void readLinkInfo(json::Value link, Record& r) noexcept {
+    r.nLinkObjectID = link["LinkObjectID"];
+    r.nLinkEventID = link["LinkEventID"];
+    r.nSpeedValue = link["SpeedValue"];
+    r.nAlarmType = link["AlarmType"];
+    r.nLongitude = link["Longitude"];
+    r.nLatitude = link["Latitude"];
+    r.nDistance = link["Distance"];
+    link["ObjectType"].text(r.szObjectType);
+    ParseUtcSeconds(link["LinkRealUTC"], r.stuLinkRealUTC);
+    link["LinkTargetUUID"].text(r.szLinkTargetUUID);
+}
+
 // Scenes ---------------------------------------------------------------------------------------------------
 
 // "Longitude" and "Latitude".

@@ -1,5 +1,5 @@
 // What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
-// door or too many of them.
+// door, too many of them, or left behind.
 
 #include "protocol/convert/gps_status.h"
 #include "protocol/event/blocks.h"
@@ -48,11 +48,14 @@ void fillAttendance(EventContext&, json::Value data, DEV_EVENT_VEHICLE_ATTENDANC
     ParseGpsStatus(data["GPS"], e.stuGPS);
 }
 
+void fillLeftBehind(EventContext& ctx, json::Value data, DEV_EVENT_UNATTENDED_DETENTION_INFO& e) {
+    readUsual(ctx, data, e);
+    data["PlateNumber"].text(e.szPlateNumber);
+}
+
 const EventRow rows[] = {
-    event<fillPassengerFlow>(0x453),
-    event<fillSchoolBus>(0x454),
-    event<fillReverseFlow>(0x4db),
-    event<fillAttendance>(0x4dd),
+    event<fillLeftBehind>(0x428),  event<fillPassengerFlow>(0x453), event<fillSchoolBus>(0x454),
+    event<fillReverseFlow>(0x4db), event<fillAttendance>(0x4dd),
 };
 
 } // namespace

@@ -68,6 +68,11 @@ void fillBanner(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_
     data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
+void fillTrashBag(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
 const EventRow rows[] = {
     event<fillBanner>(0x23b),
     event<fillShopPresence>(0x246),
@@ -82,6 +87,7 @@ const EventRow rows[] = {
     event<fillCity<DEV_EVENT_STREET_SUNCURE_INFO>>(0x347),
     event<fillCity<DEV_EVENT_OUTDOOR_AD_INFO>>(0x348),
     event<fillCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>>(0x349),
+    event<fillTrashBag>(0x427),
 };
 
 } // namespace

@@ -1,4 +1,5 @@
-// How persons behave who are watched: fights, phone calls, smoking, missing helmets, pupils in class.
+// How persons behave who are watched: fights, phone calls, smoking, missing helmets, who stands, rises or
+// throws things, pupils in class.
 
 #include "protocol/convert/human.h"
 #include "protocol/event/blocks.h"
@@ -13,6 +14,7 @@ constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "
 constexpr std::string_view classroomNames[] = {"",          "PlayPhone", "HandsUp", "Listen",
                                                "ReadWrite", "Table",     "Turn"};
 
+constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCenter;
 constexpr auto readSerialUUID = [](json::Value object, char (&uuid)[22]) noexcept {
     object["SerialUUID"].text(uuid);
 };
@@ -69,9 +71,35 @@ void fillClassroom(EventContext& ctx, json::Value data, DEV_EVENT_CLASSROOM_BEHA
     ParseFaceAttributesLite(data["FaceAttributes"], e.stuFaceAttributes);
 }
 
+void readStanding(json::Value man, StandingManInfo& r) noexcept {
+    readCenter(man["Center"], r.stuCenter);
+    readSerialUUID(man, r.szSerialUUID);
+    ParseRect(man["BoundingBox"], r.stuBoundingBox);
+}
+
+void fillStanding(EventContext& ctx, json::Value data, DEV_EVENT_MANSTAND_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nManNum = readList<readStanding>(data["ManList"], ctx.heap, e.stuManList);
+}
+
+void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    data["RegionName"].text(e.szRegionName);
+    ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
+}
+
+void fillRising(EventContext& ctx, json::Value data, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nCount = data["Count"];
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
 const EventRow rows[] = {
-    event<fillFight>(0xe),     event<fillPrisonerRise>(0x11e), event<fillPhoneCall>(0x25a),
-    event<fillSmoking>(0x25b), event<fillHelmet>(0x266),       event<fillClassroom>(0x26a),
+    event<fillFight>(0xe),       event<fillPrisonerRise>(0x11e), event<fillStanding>(0x20d),
+    event<fillPhoneCall>(0x25a), event<fillSmoking>(0x25b),      event<fillHelmet>(0x266),
+    event<fillClassroom>(0x26a), event<fillThrow>(0x27d),        event<fillRising>(0x4ac),
+    event<fillRising>(0x4ad),
 };
 
 } // namespace

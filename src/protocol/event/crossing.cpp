@@ -1,4 +1,4 @@
-// Objects that cross a line or a fence, and objects that enter, leave or stay in a region.
+// Objects that cross a line, a fence or a railing, and objects that enter, leave or stay in a region.
 
 #include "protocol/convert/boat.h"
 #include "protocol/convert/human.h"
@@ -120,12 +120,27 @@ void fillCrossFence(EventContext& ctx, json::Value data, DEV_EVENT_CROSSFENCEDET
     e.byDirection = TextToEnumNoCase(data["Direction"], lineDirectionNames);
 }
 
+void readRailingObject(json::Value object, RailingObject& r) noexcept {
+    object["ObjectType"].text(r.szObjectType);
+    ParseShortRect(object["BoundingBox"], r.stuBoundingBox);
+    r.nObjectID = object["ObjectID"];
+}
+
+void fillRailingPass(EventContext& ctx, json::Value data, DEV_EVENT_RAILING_PASS_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nCount = data["Count"];
+    readList<ReadPointUnsigned>(data["DetectLine"], ctx.heap, e.stuDetectLine);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nObjectNum = readList<readRailingObject>(data["Objects"], ctx.heap, e.stuObjects);
+}
+
 const EventRow rows[] = {
     event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2),
     event<fillCrossRegion>(0x3),
     event<fillInRegion>(0x114),
     event<fillCrossFence>(0x11f),
-    event<fillCrossLineObjects>(0x151), // of the first: see the walk
+    event<fillCrossLineObjects>(0x151),
+    event<fillRailingPass>(0x43e),
 };
 
 } // namespace

@@ -1,4 +1,5 @@
-// Rounds of inspection: panoramas, dials that were read, leaks that were found, tasks that failed.
+// Rounds of inspection: panoramas, dials that were read, leaks and changes that were found, tasks that
+// failed.
 
 #include "protocol/event/blocks.h"
 
@@ -74,11 +75,26 @@ void fillPatrolFailure(EventContext& ctx, json::Value data, DEV_EVENT_PATROL_TAS
     data["TaskID"].text(e.szTaskID);
 }
 
+void readComparedImage(json::Value image, ComparedImageInfo& r) noexcept {
+    r.nIndexInData = indexInData(image);
+    r.nPicType = image["PicType"];
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    image["FilePath"].text(r.szFilePath);
+    ParseIntArray4(image["BoundingBox"], r.stuBoundingBox);
+    image["URL"].text(r.szURL);
+}
+
+void fillComparison(EventContext& ctx, json::Value data, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    data["TaskID"].text(e.szTaskID);
+    e.bIsAlarm = data["IsAlarm"].flag();
+    e.nImageInfoNum = readList<readComparedImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+}
+
 const EventRow rows[] = {
-    event<fillPanorama>(0x278),
-    event<fillLeakage>(0x38e),
-    event<fillDial>(0x398),
-    event<fillPatrolFailure>(0x4c7),
+    event<fillPanorama>(0x278),   event<fillLeakage>(0x38e),       event<fillDial>(0x398),
+    event<fillComparison>(0x41f), event<fillPatrolFailure>(0x4c7),
 };
 
 } // namespace

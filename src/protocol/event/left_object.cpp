@@ -1,4 +1,4 @@
-// Things that were left, taken away, watched over or pasted on.
+// Things that were left, dropped, taken away, watched over or pasted on.
 
 #include "protocol/event/blocks.h"
 
@@ -43,6 +43,7 @@ const EventRow rows[] = {
     event<fillLeft>(0x5),
     event<fillPreservation>(0x8),
     event<fillTakenAway>(0x115),
+    event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
 };
 
 } // namespace

@@ -1,4 +1,4 @@
-// What a till sells, as it stands on the receipt and in the picture.
+// What a till sells, as it stands on the receipt and in the picture, and what lies on its scales.
 
 #include "protocol/event/blocks.h"
 
@@ -17,7 +17,30 @@ void fillExchange(EventContext& ctx, json::Value data, DEV_EVENT_POS_EXCHANGE_IN
     e.nFontSize = data["FontSize"];
 }
 
-const EventRow rows[] = {event<fillExchange>(0x236)};
+void readCandidate(json::Value candidate, WeighingCandidate& r) noexcept {
+    r.nSimilarity = candidate["Similarity"];
+    r.emType = IntUpTo(candidate["Type"], 27);
+}
+
+void readWeighingImage(json::Value image, WeighingImageInfo& r) noexcept {
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    r.nWidth = image["Width"];
+    r.nHeight = image["Height"];
+    image["FilePath"].text(r.szFilePath);
+}
+
+void fillWeighing(EventContext& ctx, json::Value data, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nCandidateNum = readList<readCandidate>(data["Candidates"], ctx.heap, e.stuCandidates);
+    readWeighingImage(data["ImageInfo"], e.stuImageInfo);
+    readWeighingImage(data["FruitImage"], e.stuFruitImage);
+}
+
+const EventRow rows[] = {
+    event<fillExchange>(0x236),
+    event<fillWeighing>(0x269),
+};
 
 } // namespace
 

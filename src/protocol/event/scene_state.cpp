@@ -1,4 +1,5 @@
-// The state of a scene, whatever moves in it: a disturbed picture, fog, things on power lines, sewage.
+// The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines,
+// sewage.
 
 #include "protocol/convert/vehicle.h"
 #include "protocol/convert/words.h"
@@ -107,6 +108,13 @@ void fillChannelAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CHAN
     data["Status"].text(e.szStatus);
 }
 
+void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    data["ObjectType"].text(e.szObjectType);
+    e.nPresetId = data["PresetId"];
+}
+
 const EventRow rows[] = {
     event<fillVideoAbnormal>(0x13),
     event<fillBare<DEV_EVENT_MULTI_SCENE_SWITCH_INFO>>(0x135),
@@ -117,6 +125,7 @@ const EventRow rows[] = {
     event<fillPowerLine>(0x318),
     event<fillSewage>(0x362),
     event<fillVideoNormal>(0x365),
+    event<fillDisaster>(0x4ae),
     event<fillMosaic>(0x4b2),
     event<fillChannelAbnormal>(0x4cf),
 };

@@ -1,6 +1,7 @@
-// Sensors that raise an alarm: for temperature, humidity, gas, power and sound.
+// Sensors that raise an alarm: for temperature, humidity, gas, power and sound, and radars.
 
 #include "protocol/convert/gps_status.h"
+#include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
 #include "utils/words.h"
 
@@ -13,7 +14,6 @@ namespace {
 constexpr std::string_view statusNames[] = {"normal", "invalid", "upper1", "upper2", "upper3",
                                             "upper4", "lower1",  "lower2", "lower3", "lower4"};
 constexpr Words statuses{statusNames, {.anyCase = true, .unknown = -1}};
-constexpr std::string_view unitNames[] = {"", "Centigrade", "Fahrenheit"};
 constexpr std::string_view interfaceNames[] = {"", "A", "B", "C"};
 constexpr std::string_view powerAlarmNames[] = {
     "", "LowCurrent", "HighCurrent", "LowVoltage", "HighVoltage", "LowPower", "HighPower"};
@@ -32,7 +32,7 @@ void fillAnalog(EventContext& ctx, json::Value data, DEV_EVENT_ANALOG_ALARM_INFO
     e.emSenseMethod = sensor.present() ? SensorTypeFromText(sensor.str()) : 0;
     e.emStatus = static_cast<std::int32_t>(statuses.code(data["status"]));
     e.fValue = data["value"];
-    e.emUnit = TextToEnum(data["unit"], unitNames);
+    e.emUnit = TextToEnum(data["unit"], TemperatureUnitNames);
     ParseUtcSeconds(data["time"], e.stuTime);
 }
 
@@ -106,11 +106,28 @@ void fillTrend(EventContext& ctx, json::Value data, DEV_EVENT_QUANTIFY_TREND_INF
     e.fSlopeAlarmValue = slope["AlarmValue"];
 }
 
+void fillAudioIntensity(EventContext&, json::Value data, DEV_EVENT_AUDIO_INTENSITY_INFO& e) {
+    const json::Value intensity = data["TolvennAudioIntensity"];
+    intensity["Type"].text(e.szType);
+    intensity["Msg"].text(e.szMsg);
+}
+
+void fillRadar(EventContext& ctx, json::Value data, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    ParseTimeText(data["LocaleTime"], e.stuLocaleTime);
+    ParseTimeText(data["RadarStartTime"], e.stuRadarStartTime);
+    const json::Value link = data["LinkInfo"];
+    readLinkInfo(link, e.stuLinkInfo);
+    e.stuLinkInfo.nLinkDayNightState = link["LinkDayNightState"];
+    link["RadarLinkState"].text(e.stuLinkInfo.szRadarLinkState);
+}
+
 const EventRow rows[] = {
-    event<fillAudioAbnormal>(0x126),  event<fillAnalog>(0x150),         event<fillTemperature>(0x42a),
-    event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),  event<fillMethane>(0x431),
-    event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e), event<fillAudioAnalysis>(0x4b8),
-    event<fillSonar>(0x4cd),          event<fillMutation>(0x4d1),       event<fillTrend>(0x4d2),
+    event<fillAudioAbnormal>(0x126), event<fillAnalog>(0x150),         event<fillAudioIntensity>(0x296),
+    event<fillTemperature>(0x42a),   event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),
+    event<fillMethane>(0x431),       event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e),
+    event<fillRadar>(0x4a7),         event<fillAudioAnalysis>(0x4b8),  event<fillSonar>(0x4cd),
+    event<fillMutation>(0x4d1),      event<fillTrend>(0x4d2),
 };
 
 } // namespace

@@ -35,15 +35,20 @@ struct EventIndex {
         ADD(bus);
         ADD(city);
         ADD(conduct);
+        ADD(conveyor);
         ADD(counting);
         ADD(crossing);
         ADD(crowd);
+        ADD(custom);
         ADD(driver);
         ADD(driverViolation);
         ADD(driving);
+        ADD(duty);
         ADD(elevator);
         ADD(face);
+        ADD(finance);
         ADD(fireControl);
+        ADD(hospital);
         ADD(identity);
         ADD(inspection);
         ADD(intercom);
@@ -56,6 +61,7 @@ struct EventIndex {
         ADD(parkingLot);
         ADD(parkingSpace);
         ADD(person);
+        ADD(plant);
         ADD(pointOfSale);
         ADD(roadCondition);
         ADD(roadIncident);
@@ -67,6 +73,7 @@ struct EventIndex {
         ADD(site);
         ADD(snapshot);
         ADD(speed);
+        ADD(steelworks);
         ADD(temperature);
         ADD(trafficDetection);
         ADD(trafficFlow);
@@ -75,6 +82,7 @@ struct EventIndex {
         ADD(vehicleRecognition);
         ADD(vehicleTerminal);
         ADD(water);
+        ADD(workSafety);
     }
 #undef ADD
 };

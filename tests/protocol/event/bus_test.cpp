@@ -55,4 +55,14 @@ TEST(BusEvents, KnowTheirPassengers) {
         [](const Card& e) { EXPECT_EQ(numbers(e.emSiteType, e.stuGPS.emAntennasStatus), numbers(0, 0)); });
 }
 
+TEST(BusEvents, KnowWhoStayedBehind) {
+    using Event = DEV_EVENT_UNATTENDED_DETENTION_INFO;
+    expectEvent<Event>("UnattendedDetention", 0x428, R"({"PlateNumber": "K 1", "SN": "s2"})",
+                       [](const Event& e) {
+                           EXPECT_STREQ(e.szPlateNumber, "K 1");
+                           EXPECT_STREQ(e.szSN, "s2");
+                           EXPECT_EQ(e.nImageNum, 0);
+                       });
+}
+
 } // namespace

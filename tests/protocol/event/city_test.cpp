@@ -137,4 +137,16 @@ TEST(CityEvents, KnowAShopsObjectsHoweverTheyAreSent) {
     }
 }
 
+TEST(CityEvents, KnowWhoCarriesTrash) {
+    using Event = DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO;
+    expectEvent<Event>("PersonCarryTrashBag", 0x427, deviceFile("city_event.json"), [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleId, e.nPresetID, e.nViolationDuration), numbers(9, 3, 60));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 102));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[2].nx), numbers(4, 5)); // slots
+        EXPECT_STREQ(e.szPresetName, "Market Street");
+        EXPECT_STREQ(e.szSourceID, "0a1b");
+        EXPECT_STREQ(e.szRuleName, "Dustbins");
+    });
+}
+
 } // namespace

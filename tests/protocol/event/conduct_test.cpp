@@ -106,4 +106,41 @@ TEST(ConductEvents, FollowPupils) {
     });
 }
 
+TEST(ConductEvents, TellWhoStandsAndWhoThrows) {
+    using Standing = DEV_EVENT_MANSTAND_DETECTION_INFO;
+    std::string men = R"([{}, {"Center": [1, -2], "SerialUUID": "0a1b", "BoundingBox": [3, 4, 5, 6]})";
+    for (int i = 2; i < 70; ++i) men += R"(, {"Center": [7, 8]})";
+    expectEvent<Standing>(
+        "ManStandDetection", 0x20d, R"({"Class": "Prison", "ManList": )" + men + "]}", [](const Standing& e) {
+            EXPECT_EQ(numbers(e.emClass, e.nManNum, e.stuManList[0].stuBoundingBox),
+                      numbers(8, 64, 0, 0, 0, 0));
+            const StandingManInfo& man = e.stuManList[1];
+            EXPECT_EQ(numbers(man.stuCenter, man.stuBoundingBox), numbers(1, -2, 3, 4, 5, 6));
+            EXPECT_STREQ(man.szSerialUUID, "0a1b");
+        });
+    using Throw = DEV_EVENT_VIOLENT_THROW_DETECTION_INFO;
+    const std::string members = R"({"FrameSequence": -1, "RegionName": "Yard",
+        "SceneImage": {"Offset": 2, "FilePath": "/a.jpg"}})";
+    expectEvent<Throw>("ViolentThrowDetection", 0x27d, members, [](const Throw& e) {
+        EXPECT_EQ(numbers(e.nFrameSequence, e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData),
+                  numbers(-1, 2, -1));
+        EXPECT_STREQ(e.szRegionName, "Yard");
+        EXPECT_STREQ(e.stuSceneImage.szFilePath, "/a.jpg");
+    });
+}
+
+TEST(ConductEvents, TellWhichPrisonersRise) {
+    using Event = DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO;
+    for (const auto& [name, code] :
+         {std::pair("PrisonerStandRiseDetection", 0x4acU), std::pair("PrisonerKeyPeoRiseDetection", 0x4adU)})
+        expectEvent<Event>(name, code,
+                           R"({"Object": {"ObjectID": 1}, "DetectRegion": [[1, 2], [3], [-4, 5]]})",
+                           [](const Event& e) {
+                               EXPECT_EQ(e.stuObject.nObjectID, 1);
+                               EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0],
+                                                 e.stuDetectRegion[1], e.stuDetectRegion[2]),
+                                         numbers(3, 1, 2, 0, 0, 0, 5));
+                           });
+}
+
 } // namespace

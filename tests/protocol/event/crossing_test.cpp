@@ -222,4 +222,23 @@ TEST(CrossRegion, TakesWhatFits) {
     });
 }
 
+TEST(Crossing, KnowsWhoPassesARailing) {
+    using Event = DEV_EVENT_RAILING_PASS_DETECTION_INFO;
+    std::string passers = R"([{"ObjectType": "Human", "BoundingBox": [1, 2, 3, 4], "ObjectID": 5})";
+    for (int i = 1; i < 120; ++i) passers += R"(, {"ObjectID": 6})";
+    const std::string members = R"({"RuleID": 7, "DetectLine": [[1, 2], [3], [4, 5]],
+        "DetectRegion": [[-1, 2], null, [5, 6, 7]], "Objects": )" +
+                                passers + "]}";
+    expectEvent<Event>("RailingPassDetection", 0x43e, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.stuDetectLine), numbers(7, 1, 2, 3, 0));
+        EXPECT_EQ(
+            numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1], e.stuDetectRegion[2]),
+            numbers(3, 0, 2, 0, 0, 5, 6));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.stuObjects[0].stuBoundingBox.bottom,
+                          e.stuObjects[99].nObjectID),
+                  numbers(100, 5, 4, 6));
+        EXPECT_STREQ(e.stuObjects[0].szObjectType, "Human");
+    });
+}
+
 } // namespace

@@ -84,4 +84,22 @@ TEST(InspectionEvents, ReadADial) {
     });
 }
 
+TEST(InspectionEvents, ComparePictures) {
+    using Event = DEV_EVENT_PIC_COMPARE_DETECTION_INFO;
+    const std::string members = R"({"PresetID": 1, "TaskID": "t2", "IsAlarm": true, "ImageInfo": [{},
+        {"IndexInData": 3, "PicType": 4, "Offset": 5, "Length": 6, "FilePath": "/a.jpg", "BoundingBox": [7, 8, 9, 10],
+         "URL": "/b.jpg"}]})";
+    expectEvent<Event>("PicCompareDetection", 0x41f, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.bIsAlarm, e.nImageInfoNum, e.stuImageInfo[0].nIndexInData),
+                  numbers(1, 1, 2, -1));
+        EXPECT_STREQ(e.szTaskID, "t2");
+        const ComparedImageInfo& image = e.stuImageInfo[1];
+        EXPECT_EQ(
+            numbers(image.nIndexInData, image.nPicType, image.nOffset, image.nLength, image.stuBoundingBox),
+            numbers(3, 4, 5, 6, 7, 8, 9, 10));
+        EXPECT_STREQ(image.szFilePath, "/a.jpg");
+        EXPECT_STREQ(image.szURL, "/b.jpg");
+    });
+}
+
 } // namespace

@@ -42,4 +42,14 @@ TEST(LeftObjectEvents, KnowHowAPastedRegionIsMarked) {
                                           [&](const auto& e) { EXPECT_EQ(e.emSpecialRegion, number); });
 }
 
+TEST(LeftObjectEvents, KnowWhatIsDropped) {
+    using Event = DEV_EVENT_DROP_DETECTION_INFO;
+    expectEvent<Event>(
+        "DropDetection", 0x429, R"({"Objects": [{}, {"ObjectID": 1}], "SceneImage": {"IndexInData": 2}})",
+        [](const Event& e) {
+            EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.nSceneImageIndexInData),
+                      numbers(2, 1, 2));
+        });
+}
+
 } // namespace

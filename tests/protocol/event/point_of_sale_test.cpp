@@ -21,4 +21,21 @@ TEST(PointOfSaleEvents, BringTheReceipt) {
                        [](const Event& e) { EXPECT_EQ(e.nItemNum, 0); });
 }
 
+TEST(PointOfSaleEvents, KnowWhatLiesOnTheScales) {
+    using Event = DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO;
+    const std::string members = R"({"PresetID": -1,
+        "Candidates": [{"Similarity": 2, "Type": 27}, {"Type": 28}, {"Type": -1}],
+        "ImageInfo": {"Offset": 3, "Length": 4, "Width": 5, "Height": 6, "FilePath": "/a.jpg"},
+        "FruitImage": {"Offset": 7}})";
+    expectEvent<Event>("WeighingPlatformDetection", 0x269, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.nCandidateNum, e.stuCandidates[0].nSimilarity), numbers(-1, 3, 2));
+        EXPECT_EQ(numbers(e.stuCandidates[0].emType, e.stuCandidates[1].emType, e.stuCandidates[2].emType),
+                  numbers(27, 0, 0));
+        const WeighingImageInfo& image = e.stuImageInfo;
+        EXPECT_EQ(numbers(image.nOffset, image.nLength, image.nWidth, image.nHeight, e.stuFruitImage.nOffset),
+                  numbers(3, 4, 5, 6, 7));
+        EXPECT_STREQ(image.szFilePath, "/a.jpg");
+    });
+}
+
 } // namespace

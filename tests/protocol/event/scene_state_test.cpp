@@ -110,4 +110,16 @@ TEST(SceneStateEvents, TellThatAPictureChangedOrStandsStill) {
             [expected = expected](const auto& e) { EXPECT_EQ(e.emMode, expected); });
 }
 
+TEST(SceneStateEvents, KnowDisasters) {
+    using Event = DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO;
+    const std::string members = R"({"RuleID": 1, "Sequence": 2, "DetectRegion": [[1, 2], [3], [4, 5]],
+        "ObjectType": "Landslide", "PresetId": -3, "PresetID": 4})";
+    expectEvent<Event>("NaturalDisasterDetection", 0x4ae, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.nSequence, e.nPresetId), numbers(1, 2, -3));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuDetectRegion[2]),
+                  numbers(3, 0, 0, 4, 5));
+        EXPECT_STREQ(e.szObjectType, "Landslide");
+    });
+}
+
 } // namespace

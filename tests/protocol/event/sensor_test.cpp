@@ -126,4 +126,32 @@ TEST(SensorEvents, TellSoundsAndAnalogValues) {
     EXPECT_EQ(delivered, 2);
 }
 
+TEST(SensorEvents, HearAndSeeByRadar) {
+    using Audio = DEV_EVENT_AUDIO_INTENSITY_INFO;
+    expectEvent<Audio>("AudioIntensity", 0x296,
+                       R"({"TolvennAudioIntensity": {"Type": "Loud", "Msg": "90 dB"}})", [](const Audio& e) {
+                           EXPECT_STREQ(e.szType, "Loud");
+                           EXPECT_STREQ(e.szMsg, "90 dB");
+                       });
+    using Radar = DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO;
+    const std::string members = R"({
+        "LocaleTime": "2024-05-06 07:08:09", "RadarStartTime": "2024-05-06", "Objects": [{}, {"ObjectID": 1}],
+        "LinkInfo": {"LinkObjectID": 2, "LinkEventID": 3, "SpeedValue": 4, "AlarmType": 5, "Longitude": 6,
+                     "Latitude": 7, "Distance": 8, "ObjectType": "Human", "LinkRealUTC": 1700000000,
+                     "LinkTargetUUID": "0a1b", "LinkDayNightState": 9, "RadarLinkState": "Linked"}})";
+    expectEvent<Radar>("RadarAnalyseDetection", 0x4a7, members, [](const Radar& e) {
+        EXPECT_EQ(numbers(e.stuLocaleTime.second, e.stuRadarStartTime.day, e.stuRadarStartTime.hour),
+                  numbers(9, 6, 0));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 1));
+        const RadarLinkInfo& link = e.stuLinkInfo;
+        EXPECT_EQ(numbers(link.nLinkObjectID, link.nLinkEventID, link.nSpeedValue, link.nAlarmType,
+                          link.nLongitude, link.nLatitude, link.nDistance, link.stuLinkRealUTC.second,
+                          link.nLinkDayNightState),
+                  numbers(2, 3, 4, 5, 6, 7, 8, 20, 9));
+        EXPECT_STREQ(link.szObjectType, "Human");
+        EXPECT_STREQ(link.szLinkTargetUUID, "0a1b");
+        EXPECT_STREQ(link.szRadarLinkState, "Linked");
+    });
+}
+
 } // namespace

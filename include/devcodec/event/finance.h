@@ -1,0 +1,113 @@
+/* Money: the counters and cabinets of banks, and the goods that are kept there.
+ *
+ *   0x301  FinanceContrabandDetect     DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO
+ *   0x302  FinanceCashTransaction      DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO
+ *   0x33d  GoodsDetection              DEV_EVENT_GOODS_DETECTION_INFO
+ *   0x433  FinancialCabinetAlarmEvent  DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO */
+#ifndef DEVCODEC_EVENT_FINANCE_H
+#define DEVCODEC_EVENT_FINANCE_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/object.h>
+#include <devcodec/scene.h>
+
+#pragma pack(push, 4)
+
+typedef struct DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t emClass;
+    EventFileInfo stuFileInfo;
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nHumanDetectRegionNum;
+    Point stuHumanDetectRegion[20];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[128];
+    uint8_t byReserved1[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved2[1012];
+} DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO, 90016, nImageInfoNum, 89000);
+
+typedef struct DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t emClass;
+    EventFileInfo stuFileInfo;
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nHumanDetectRegionNum;
+    Point stuHumanDetectRegion[20];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[128];
+    int32_t bSceneImage;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    int32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint8_t byReserved[216];
+} DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO, 90008, pstuImageInfo, 89784);
+
+typedef struct DEV_EVENT_GOODS_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t nPresetID;
+    EventFileInfo stuFileInfo;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    int32_t bSceneImage;
+    int32_t emObjectType; /* 0 unknown, 1 banknotes, 2 key, 3 seal, 4 card */
+    int32_t bMisReport;
+    uint8_t byReserved[1020];
+} DEV_EVENT_GOODS_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_GOODS_DETECTION_INFO, 2056, bMisReport, 1032);
+
+/* What a sensor of a cabinet measures. */
+typedef struct CabinetSensorInfo {
+    double dbValue;
+    char szUnit[8];
+    uint8_t byReserved[256];
+} CabinetSensorInfo;
+DEVCODEC_LAYOUT(CabinetSensorInfo, 272, szUnit, 8);
+
+typedef struct DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szUserID[32];
+    char szAlarmType[32];
+    uint32_t nBatteryVoltage;
+    uint32_t nBatteryPercent;
+    uint8_t byReserved1[256];
+    CabinetSensorInfo stuTemperature;
+    CabinetSensorInfo stuHumidity;
+    uint8_t byReserved2[1024];
+    uint32_t nAlarmLevel;
+    uint8_t byReserved3[1020];
+} DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO, 3104, nAlarmLevel, 2080);
+
+#pragma pack(pop)
+
+#endif

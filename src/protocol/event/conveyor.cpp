@@ -1,0 +1,75 @@
+// Conveyor belts: blocked, empty or running off, and what lies on them.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/conveyor.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view dataTypeNames[] = {"", "Real", "Alarm"};
+constexpr std::string_view articleNames[] = {"",     "AnchorRod", "Wood", "Wire",
+                                             "Bulk", "Steelbar",  "Rope", "Ironblock"};
+
+template <class Event>
+void readBelt(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillBulk(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_BULK_INFO& e) {
+    readBelt(ctx, data, e);
+    e.nDetectLineNum = readList<ParsePoint>(data["DetectLine"], ctx.heap, e.stuDetectLine);
+    e.nSizeFilterThreshold = data["SizeFilterThreshold"];
+    e.nConveyorBeltWidth = data["ConveyorBeltWidth"];
+    e.nBulkEventCount = data["BulkEventCount"];
+}
+
+void fillNonLoad(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO& e) {
+    readBelt(ctx, data, e);
+    e.nAlarmLevel = data["AlarmLevel"];
+    e.emEventDataType = TextToEnum(data["EventDataType"], dataTypeNames);
+    e.fLoadingRate = data["LoadingRate"];
+}
+
+void fillRunOff(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& e) {
+    readBelt(ctx, data, e);
+    e.nWarningThreshold = data["WarningThreshold"];
+    e.nDowntimeThreshold = data["DowntimeThreshold"];
+    e.nAlarmType = data["AlarmType"];
+    e.nAlarmLevel = data["AlarmLevel"];
+    e.nRunOffFlag = data["RunOffFlag"]; // devices spell it in two ways
+    e.nRunOffEventCount = data["RunOffEventCount"];
+    e.fRunoffRate = data["RunoffRate"];
+    e.nRunoffDirection = data["RunoffDirection"];
+}
+
+void fillCoalRatio(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_COAL_RATIO_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParseUIntArray2>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.fCoalData = data["CoalData"];
+    e.nAlarmOutMode = data["AlarmOutMode"];
+}
+
+void fillArticle(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO& e) {
+    readBelt(ctx, data, e);
+    e.emArticleType = TextToEnum(data["ArticleType"], articleNames);
+    e.nArticleEventCount = data["ArticleEventCount"];
+    e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);
+}
+
+const EventRow rows[] = {
+    event<readUsual<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>>(0x33e),
+    event<fillBulk>(0x351),
+    event<fillNonLoad>(0x352),
+    event<fillRunOff>(0x353),
+    event<fillCoalRatio>(0x354),
+    event<fillArticle>(0x402),
+};
+
+} // namespace
+
+extern const EventFamily conveyor = {rows};
+
+} // namespace devcodec

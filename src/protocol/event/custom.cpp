@@ -1,0 +1,28 @@
+// What apps on a device tell in their own way.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/custom.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillCustom(EventContext& ctx, json::Value data, DEV_EVENT_KZOP_CUSTOM_INFO& e) {
+    readUsual(ctx, data, e);
+    const json::Value app = data["AppInfo"];
+    app["AppName"].text(e.szAppName);
+    app["AppVersion"].text(e.szAppVersion);
+    data["CustomData"].text(e.szCustomData);
+}
+
+const EventRow rows[] = {
+    event<fillCustom>(0x306),
+    event<fillCustom>(0x307),
+};
+
+} // namespace
+
+extern const EventFamily custom = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,47 @@
+// People at their posts: who leaves, sleeps, walks around or plays with a phone.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/duty.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view triggerNames[] = {"",         "NoPerson", "Leave", "Static", "OutPersonLimit",
+                                             "NoMoving", "OnTable"};
+
+void fillLeave(EventContext& ctx, json::Value data, DEV_EVENT_LEAVE_DETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.emTriggerMode = TextToEnum(data["TriggerMode"], triggerNames);
+    e.nState = data["State"];
+
+    const json::Value project = data["ZUPK"], threshold = data["Threshold"];
+    if (project.present() || threshold.present()) e.pstuZUPK = ctx.heap.make<ZUPKInfo>();
+    if (!e.pstuZUPK) return;
+    constexpr std::int32_t leavePost = 100;
+    readProject(ctx, *e.pstuZUPK);
+    e.pstuZUPK->nEventType = project.present() ? leavePost : 0;
+    e.pstuZUPK->nCount = project["Counts"]["PersonNum"];
+    e.pstuZUPK->nThreshold = threshold;
+}
+
+void fillSleep(EventContext& ctx, json::Value data, DEV_EVENT_SLEEP_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nRuleTypeNum = readList(data["RuleType"], e.szRuleType);
+    e.bMisReport = data["MisReport"].flag();
+}
+
+const EventRow rows[] = {
+    event<fillLeave>(0x129),
+    event<fillSleep>(0x29e),
+    event<readUsual<DEV_EVENT_WALK_AROUND_DETECT_INFO>>(0x29f),
+    event<readUsual<DEV_EVENT_PLAY_MOBILEPHONE_INFO>>(0x300),
+};
+
+} // namespace
+
+extern const EventFamily duty = {rows};
+
+} // namespace devcodec

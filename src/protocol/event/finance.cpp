@@ -1,0 +1,53 @@
+// Money: the counters and cabinets of banks, and the goods that are kept there.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/finance.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view goodsNames[] = {"", "RMB", "Key", "Seal", "Card"};
+
+template <class Event>
+void fillCounter(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nHumanDetectRegionNum = ParsePointArray16(data["HumanDetectRegion"], e.stuHumanDetectRegion);
+}
+
+void fillGoods(EventContext& ctx, json::Value data, DEV_EVENT_GOODS_DETECTION_INFO& e) {
+    readGroup<std::int32_t>(ctx, e);
+    readUsual(ctx, data, e);
+    e.emObjectType = TextToEnum(data["ObjectType"], goodsNames);
+    e.bMisReport = data["MisReport"].flag();
+}
+
+void readSensor(json::Value sensor, CabinetSensorInfo& r) noexcept {
+    r.dbValue = sensor["Value"];
+    sensor["Unit"].text(r.szUnit);
+}
+
+void fillCabinet(EventContext&, json::Value data, DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO& e) {
+    data["UserID"].text(e.szUserID);
+    data["AlarmType"].text(e.szAlarmType);
+    e.nAlarmLevel = data["AlarmLevel"];
+    const json::Value alarm = data["AlarmInfo"], battery = alarm["BatteryLowPower"];
+    e.nBatteryVoltage = battery["Voltage"];
+    e.nBatteryPercent = battery["Percent"];
+    readSensor(alarm["TempSensor"], e.stuTemperature);
+    readSensor(alarm["HumiditySensor"], e.stuHumidity);
+}
+
+const EventRow rows[] = {
+    event<fillCounter<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>>(0x301),
+    event<fillCounter<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>>(0x302),
+    event<fillGoods>(0x33d),
+    event<fillCabinet>(0x433),
+};
+
+} // namespace
+
+extern const EventFamily finance = {rows};
+
+} // namespace devcodec

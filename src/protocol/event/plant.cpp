@@ -1,0 +1,47 @@
+// Plants: valves, discharge ports, tanks, sprays, and loads that hang from cranes.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/plant.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view hangingNames[] = {"", "HangingPackage"};
+
+void fillSpray(EventContext& ctx, json::Value data, DEV_EVENT_SPRAY_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nFluidType = data["FluidType"];
+}
+
+void fillCraneLoad(EventContext& ctx, json::Value data, DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.emDetectObject = TextToEnum(data["DetectObject"], hangingNames);
+    data["Type"].text(e.szType);
+    const json::Value scene = data["SceneImage"];
+    e.stuSceneImage = {0, scene["Length"], 0, 0, indexInData(scene)};
+}
+
+// Full to the brim or emptied: both come in one structure.
+void fillTank(EventContext& ctx, json::Value data, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectID = data["ObjectID"];
+    e.nCurrentRatio = data["CurrentRatio"];
+}
+
+const EventRow rows[] = {
+    event<readUsual<DEV_EVENT_VALVE_ABNORMAL_INFO>>(0x37d),
+    event<readUsual<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>>(0x37e),
+    event<fillSpray>(0x388),
+    event<fillCraneLoad>(0x39e),
+    event<fillTank>(0x413),
+    event<fillTank>(0x414),
+};
+
+} // namespace
+
+extern const EventFamily plant = {rows};
+
+} // namespace devcodec
