@@ -16,7 +16,6 @@ constexpr Configuration awaitedNames[] = {
     {"devVideoAnalyse.getCapsEx"},
     {"devRemoteVideoAnalyse.getCaps"},
     {"VideoAnalyseSource"},
-    {"RainBrush"},
     {"TrafficSnapshot"},
     {"TrafficGlobal"},
     {"General"},

@@ -10,5 +10,8 @@ extern const Family record;
 extern const Family disks;
 extern const Family places;
 extern const Family burning;
+extern const Family doors;
+extern const Family passage;
+extern const Family trafficControl;
 
 } // namespace devcodec::config::storage

@@ -16,7 +16,11 @@ namespace devcodec {
 // Whether reading leaves the field of a missing member as it is, or settles it. A record that was cleared
 // needs nothing else than the first; one that may hold anything, such as a record with arrays of the caller's
 // own, is read with the second and never cleared as a whole.
-enum class Missing { kept, cleared };
+enum class Missing {
+    kept,
+    cleared,
+    marked // kept, but the field beside its name tells that it is missing
+};
 
 // The value itself in place of one of its members: io.nums(self, r.nValues).
 struct Self {};

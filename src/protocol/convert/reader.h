@@ -28,6 +28,10 @@ public:
 
     // For the members whose fields stay as they are when the device doesn't send them.
     Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
+    Reader marking() const noexcept { return Reader(json, Missing::marked, origin); }
+
+    // Whether the device sent a member; to a Writer everything is.
+    bool isSent(const Key& key) const noexcept { return at(key).present(); }
 
     template <json::Number T>
     void num(const Key& key, T& field) const noexcept {
@@ -292,7 +296,7 @@ private:
     json::Value at(const Key& key) const noexcept { return key.isSelf ? json : json[key.name]; }
     json::Value find(const Key& key) const noexcept {
         const json::Value value = at(key);
-        if (takes(value)) key.tell(value.present());
+        if (takes(value) || missing_ == Missing::marked) key.tell(value.present());
         return value;
     }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }

@@ -20,6 +20,9 @@ public:
     explicit Writer(json::Builder builder) noexcept : json(builder) {}
 
     const Writer& keeping() const noexcept { return *this; }
+    const Writer& marking() const noexcept { return *this; }
+
+    static constexpr bool isSent(const Key&) noexcept { return true; }
 
     template <json::Number T>
     void num(const Key& key, const T& field) const {
