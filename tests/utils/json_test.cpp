@@ -102,6 +102,7 @@ TEST(JsonDocument, ReadsOddTextsWhicheverReaderTakesThem) {
         {"{ \"a\" : 1", false, refused},
         {"{ \"a\" 1 }", false, refused},
         {"{ a : 1 }", false, refused},
+        {"{ 1.5 : 1 }", false, refused},
         {"True", false, refused},
         {" ", false, refused},
         {{}, false, refused},

@@ -51,7 +51,9 @@ std::string markReals(std::string_view text) {
             const std::string_view digits = text.substr(at, end - at);
             const bool integer =
                 digits.size() <= longestInteger && digits.find_first_of(".eE") == digits.npos;
-            real = !integer && realOf(digits);
+            const std::size_t next = text.find_first_not_of(" \t\r\n", end);
+            const bool name = next != text.npos && text[next] == ':'; // no JSON, and not to become a string
+            real = !integer && !name && realOf(digits);
         }
         if (real) (marked += '"') += mark;
         marked += text.substr(at, end - at);
