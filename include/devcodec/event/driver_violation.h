@@ -1,13 +1,17 @@
-/* What drivers do wrong: no way for people on foot, no seat belt, smoking, phone calls.
+/* What drivers and those beside them do wrong: no way for people on foot, no seat belt, smoking, phone calls,
+ * the sun visor down.
  *
- *   0x10f  TrafficPedestrainPriority  DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO
- *   0x138  TrafficWithoutSafeBelt     DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO
- *   0x139  TrafficDriverSmoking       DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO
- *   0x13a  TrafficDriverCalling       DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO */
+ *   0x10f  TrafficPedestrainPriority        DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO
+ *   0x138  TrafficWithoutSafeBelt           DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO
+ *   0x139  TrafficDriverSmoking             DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO
+ *   0x13a  TrafficDriverCalling             DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO
+ *   0x34d  TrafficAssistantWithoutSafeBelt  DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO
+ *   0x46b  TrafficDriverSunVisor            DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO */
 #ifndef DEVCODEC_EVENT_DRIVER_VIOLATION_H
 #define DEVCODEC_EVENT_DRIVER_VIOLATION_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/non_motor.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
@@ -132,6 +136,61 @@ typedef struct DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO {
 } DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO, 14744, pstuVehicleEx2, 13808);
 typedef DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO;
+
+typedef struct DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nTriggerType;
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved1[2];
+    EventFileInfo stuFileInfo;
+    int32_t nLane;
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nSource;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nSpeed;
+    uint32_t dwSnapFlags;
+    EVENT_COMM_INFO stuCommInfo;
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    EventInfoExtension* pstuExtension; /* only nTransferMode is set */
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint32_t nImageInfoNum;
+    uint8_t byReserved2[988];
+} DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO, 7512, nImageInfoNum, 6520);
+
+typedef struct DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    char szName[128];
+    double dbPTS;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    NonMotorObject stuNonMotor;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t nEventID;
+    int32_t nLane;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint32_t nEventType;
+    uint8_t byReserved[1028];
+} DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO, 22704, nEventType, 21672);
 
 #pragma pack(pop)
 

@@ -9,7 +9,8 @@
  *   0x105  TrafficU-Turn                 DEV_EVENT_TRAFFIC_UTURN_INFO
  *   0x127  TrafficRunYellowLight         DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO
  *   0x137  TrafficOverStopLine           DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO
- *   0x13b  TrafficPedestrianRunRedLight  DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO */
+ *   0x13b  TrafficPedestrianRunRedLight  DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO
+ *   0x435  TrafficRunAStopSign           DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO */
 #ifndef DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 #define DEVCODEC_EVENT_JUNCTION_VIOLATION_H
 
@@ -370,6 +371,30 @@ typedef struct DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO {
     uint8_t byReserved6[1020];
 } DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO, 5128, stuRealUTC, 4072);
+
+typedef struct DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nLane;
+    int32_t nSequence;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    NonMotorObject stuNonMotor;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    EventFileInfo stuFileInfo;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved[1024];
+} DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO, 21680, dwSnapFlags, 20652);
 
 #pragma pack(pop)
 

@@ -4,11 +4,13 @@
  *   0x116  ParkingDetection                DEV_EVENT_PARKING_DETECTION_INFO
  *   0x11a  TrafficStay                     DEV_EVENT_TRAFFIC_STAY_INFO
  *   0x12a  TrafficParkingOnYellowBox       DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO
+ *   0x235  TrafficBan                      DEV_EVENT_TRAFFIC_BAN_INFO
  *   0x240  TrafficParkingB                 DEV_EVENT_TRAFFIC_PARKING_INFO
  *   0x241  TrafficParkingC                 DEV_EVENT_TRAFFIC_PARKING_INFO
  *   0x242  TrafficParkingD                 DEV_EVENT_TRAFFIC_PARKING_INFO
  *   0x24f  CityMotorParking                DEV_EVENT_CITY_MOTOR_PARKING_INFO
  *   0x265  TrafficParkingManual            DEV_EVENT_TRAFFIC_PARKING_INFO
+ *   0x37c  TrafficParkingBacking           DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO
  *   0x38a  TrafficParkingOnRightTurnRoute  DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO
  *   0x4da  TrafficParkingICP               DEV_EVENT_TRAFFIC_PARKING_INFO */
 #ifndef DEVCODEC_EVENT_PARKING_H
@@ -271,6 +273,63 @@ typedef struct DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO {
     uint8_t byReserved3[1028];
 } DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO, 22008, nPreAlarm, 20976);
+
+typedef struct DEV_EVENT_TRAFFIC_BAN_INFO {
+    int32_t nChannelID;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    DateTime stuStartParking; /* UTC */
+    int32_t nAlarmInterval;
+    int32_t nParkingAllowedTime;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved1[4];
+    double dbLongitude; /* millionths of a degree */
+    double dbLatitude;
+    double dbAltitude;
+    double dbSpeed;
+    double dbBearing;
+    uint8_t byReserved2[1024];
+    int32_t emPreAlarm; /* 0 or 1 as the device sends it; -1 unknown */
+    int32_t nSequence;
+    uint8_t byReserved3[1024];
+    EVENT_COMM_INFO stuCommInfo;
+} DEV_EVENT_TRAFFIC_BAN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_BAN_INFO, 8608, stuCommInfo, 6512);
+
+typedef struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byReserved1[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO, 7480, stuCommInfo, 4360);
 
 #pragma pack(pop)
 

@@ -8,6 +8,8 @@
  *   0x163  TrafficJamForbidInto           DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO
  *   0x271  TrafficRoadBlock               DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO
  *   0x272  TrafficRoadConstruction        DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO
+ *   0x30e  TrafficRoadAlert               DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO
+ *   0x322  TrafficRearendAccident         DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO
  *   0x33b  RoadOccupationByForeignObject  DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO
  *   0x35e  RoadObstacleDetection          DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_ROAD_INCIDENT_H
@@ -319,6 +321,51 @@ typedef struct DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO, 1208, nRuleID, 184);
+
+typedef struct DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nLane;
+    EVENT_COMM_INFO stuCommInfo;
+    EventFileInfo stuFileInfo;
+    int32_t nSequence;
+    uint32_t nImageInfoNum;
+    uint8_t byReserved1[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint8_t byReserved2[1008];
+} DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO, 7504, pstuImageInfo, 6488);
+
+typedef struct DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO {
+    int32_t nAction;
+    int32_t nChannelID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    uint32_t nLane;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    EventFileInfo stuFileInfo;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    KZ_MSG_OBJECT stuObjects[50];
+    int32_t nObjectNum;
+    uint8_t byReserved[1020];
+} DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO, 40720, nObjectNum, 39696);
 
 #pragma pack(pop)
 

@@ -8,7 +8,8 @@
  *   0x337  TrafficVisibilityDetect          DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO
  *   0x338  TrafficVehicleCleanlinessDetect  DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO
  *   0x34e  TrafficSpeedChangeDetection      DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO
- *   0x401  RidingMotorCycle                 DEV_EVENT_RIDING_MOTOR_CYCLE_INFO */
+ *   0x401  RidingMotorCycle                 DEV_EVENT_RIDING_MOTOR_CYCLE_INFO
+ *   0x40c  TrafficSmallDisplacement         DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_DETECTION_H
 #define DEVCODEC_EVENT_TRAFFIC_DETECTION_H
 
@@ -219,6 +220,37 @@ typedef struct DEV_EVENT_RIDING_MOTOR_CYCLE_INFO {
     uint8_t byReserved3[1012];
 } DEV_EVENT_RIDING_MOTOR_CYCLE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_RIDING_MOTOR_CYCLE_INFO, 178728, nImageNum, 177712);
+
+typedef struct DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nUTCMS;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSequence;
+    int32_t nSpeed;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    GpsInfo stuGPS;
+    EventFileInfo stuFileInfo;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved[1024];
+} DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO, 7592, dwSnapFlags, 6564);
 
 #pragma pack(pop)
 

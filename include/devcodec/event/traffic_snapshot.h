@@ -6,7 +6,9 @@
  *   0x169  TrafficComparePlate    DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO
  *   0x16b  TrafficFcc             DEV_EVENT_TRAFFIC_FCC_INFO
  *   0x16c  Transfinite            DEV_EVENT_TRANSFINITE_INFO
- *   0x320  TrafficCarMeasurement  DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO */
+ *   0x320  TrafficCarMeasurement  DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO
+ *   0x330  CarDrivingIn           DEV_EVENT_CAR_DRIVING_IN_INFO
+ *   0x331  CarDrivingOut          DEV_EVENT_CAR_DRIVING_OUT_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 #define DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 
@@ -297,6 +299,31 @@ typedef struct DEV_EVENT_TRANSFINITE_INFO {
     uint8_t byReserved4[4100];
 } DEV_EVENT_TRANSFINITE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRANSFINITE_INFO, 4552, dwSnapFlags, 448);
+
+typedef struct DEV_EVENT_CAR_DRIVING_IN_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    int32_t emTriggerType; /* 0 to 2 as the device sends it; -1 unknown */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSpeed;
+    uint8_t byReserved1[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
+    uint8_t byReserved2[1020];
+} DEV_EVENT_CAR_DRIVING_IN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CAR_DRIVING_IN_INFO, 7512, emSequence, 6488);
+typedef DEV_EVENT_CAR_DRIVING_IN_INFO DEV_EVENT_CAR_DRIVING_OUT_INFO;
 
 #pragma pack(pop)
 

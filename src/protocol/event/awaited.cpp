@@ -22,14 +22,8 @@ const EventRow rows[] = {
     {0x205}, // SnapManual
     {0x206}, // TrafficEleTagInfo
     {0x216}, // KuHeadDetection
-    {0x218}, // TrafficTurnLeftAfterStraight
-    {0x219}, // TrafficBigBendSmallTurn
     {0x21a}, // RoadConstruction
     {0x21b}, // RoadBlock
-    {0x21c}, // TrafficQueueJump
-    {0x21d}, // VehicleSuspiciousCar
-    {0x21e}, // TrafficTurnRightAfterStraight
-    {0x21f}, // TrafficTurnRightAfterPeople
     {0x220}, // InstallCardReader
     {0x222}, // AccOffSnap
     {0x223}, // XRayDetection
@@ -37,14 +31,8 @@ const EventRow rows[] = {
     {0x225}, // SOSAlert
     {0x226}, // OverLoad
     {0x227}, // NonWorkingTime
-    {0x228}, // TrafficHighBeam
-    {0x229}, // TrafficTruckforbid
     {0x22a}, // DrivingWithoutCard
-    {0x22d}, // TrafficCarDistanceShort
-    {0x230}, // PedestrianJunction
     {0x232}, // PassChange
-    {0x234}, // TrafficWaitingArea
-    {0x235}, // TrafficBan
     {0x248}, // SpilledMaterialDetection
     {0x24b}, // TrafficNonMotorOverload
     {0x24c}, // TrafficNonMotorWithoutSafehat
@@ -80,11 +68,7 @@ const EventRow rows[] = {
     {0x299}, // DregsUncoveredDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
-    {0x309}, // TrafficVehicleRacing
-    {0x30a}, // TrafficMotorOverload
-    {0x30b}, // TrafficPlateOcclusion
     {0x30c}, // NonMotorEntrying
-    {0x30e}, // TrafficRoadAlert
     {0x30f}, // BreakRuleBuildingDetection
     {0x310}, // TrafficNonMotorRunRedLight
     {0x311}, // TrafficVehicleInEmergencyLane
@@ -92,29 +76,15 @@ const EventRow rows[] = {
     {0x314}, // BigBaggageDetection
     {0x316}, // TicketEvadeDetection
     {0x319}, // TrafficOverGuideLine
-    {0x321}, // TrafficWrongTurnLight
-    {0x322}, // TrafficRearendAccident
-    {0x330}, // CarDrivingIn
-    {0x331}, // CarDrivingOut
-    {0x334}, // TrafficHeadLampOff
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
     {0x34a}, // FireLineDetection
     {0x34c}, // DistressDetection
-    {0x34d}, // TrafficAssistantWithoutSafeBelt
     {0x355}, // PackBrokenDetection
     {0x356}, // PackLandDetection
     {0x357}, // PackOpenDetection
-    {0x358}, // TrafficTurnRightNoStop
-    {0x359}, // TrafficCrossingGuardrail
     {0x35a}, // Emergency
-    {0x35f}, // TrafficBrigandageCar
-    {0x360}, // TrafficCounterfeitPlateCar
-    {0x361}, // TrafficFakePlateCar
     {0x363}, // WaterColorDetection
-    {0x364}, // TrafficMotorcycleForbid
-    {0x366}, // TrafficTurnRightOverLine
-    {0x368}, // TrafficVehicleDriveOnLine
     {0x369}, // ObjectPlacementDetection
     {0x36a}, // ObjectRemovalDetection
     {0x36b}, // FireDoorDetection
@@ -123,14 +93,11 @@ const EventRow rows[] = {
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
     {0x378}, // AIPickDetect
-    {0x37c}, // TrafficParkingBacking
-    {0x37f}, // TrafficMotorStrictlyProhibitManned
     {0x380}, // BarelandDetection
     {0x381}, // ConsumptionEvent
     {0x384}, // XRayUnpackingCheck
     {0x385}, // GeneralAttitudeDetection
     {0x386}, // SnapTask
-    {0x387}, // TrafficChangeLaneContinues
     {0x38b}, // PersonnelCoexistence
     {0x38c}, // GenealAttitude
     {0x38d}, // CashBoxState
@@ -144,17 +111,10 @@ const EventRow rows[] = {
     {0x397}, // DustbinDetection
     {0x39b}, // NearObjectDetect
     {0x39d}, // OpenIntelli
-    {0x404}, // TrafficSpeedDropSharply
     {0x405}, // GestureDetection
     {0x406}, // HeadLiftDetection
     {0x407}, // DrainingDetection
-    {0x408}, // TrafficZebraCrossingSpeedy
-    {0x409}, // TrafficLargeCarTurnRightNoStop
-    {0x40a}, // TrafficOvertakeOnTheRight
-    {0x40b}, // TrafficTruckOccupied
-    {0x40c}, // TrafficSmallDisplacement
     {0x40d}, // GreenBelt
-    {0x40f}, // TrafficSerpentineChangeLane
     {0x411}, // HumanAnimalCoexistence
     {0x412}, // TankCapacityDetection
     {0x416}, // DustbinRetreat
@@ -162,16 +122,10 @@ const EventRow rows[] = {
     {0x423}, // PassWindowDelivery
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
-    {0x42e}, // TrafficOccupyingThePath
     {0x42f}, // IllegalCarriage
-    {0x435}, // TrafficRunAStopSign
     {0x436}, // IRCUTModeSwitch
-    {0x437}, // TrafficVehicleOverLoad
     {0x438}, // RemoteApproval
     {0x439}, // AntiCounterfeit
-    {0x43a}, // TrafficSpeedDiffPrewarning
-    {0x43c}, // TrafficQueueOverflow
-    {0x43d}, // TrafficQueueTimeout
     {0x43f}, // MultiManNumDetection
     {0x440}, // ObjectQuantityDetection
     {0x445}, // FishStateDetection
@@ -196,18 +150,13 @@ const EventRow rows[] = {
     {0x465}, // ATMSmashDetection
     {0x466}, // TrafficAssistantDriverSmoking
     {0x467}, // TrafficAssistantDriverCalling
-    {0x468}, // TrafficVehicleInArea
     {0x469}, // TrafficNotAfterHorizontalPeople
-    {0x46b}, // TrafficDriverSunVisor
     {0x46c}, // WorkCheck
     {0x46d}, // PersonPeccancy
     {0x46e}, // ActionCount
     {0x46f}, // WadingDetection
-    {0x470}, // TrafficGoStraight
     {0x471}, // PhoneSecurityStickerDetection
     {0x472}, // SameObjectSearchDetect
-    {0x473}, // TrafficPeopleInMotorRoute
-    {0x474}, // TrafficPeopleInNonMotorRoute
     {0x476}, // GateHeightDetection
     {0x477}, // TrafficBrightLight
     {0x47a}, // TrafficStrangeCar
@@ -216,13 +165,6 @@ const EventRow rows[] = {
     {0x483}, // HospitalAppraise
     {0x484}, // GranaryTransActionDetection
     {0x485}, // RegionProportionDetection
-    {0x486}, // TrafficDangerousSpeed
-    {0x487}, // TrafficURunRedLight
-    {0x488}, // TrafficLeftWrongRoute
-    {0x489}, // TrafficRightWrongRoute
-    {0x48a}, // TrafficStraightWrongRoute
-    {0x48b}, // TrafficUWrongRoute
-    {0x48c}, // TrafficUnqueued
     {0x48d}, // PowerlineChange
     {0x48e}, // IllegalADBoardDetection
     {0x48f}, // GrainHeightDetection
@@ -238,13 +180,9 @@ const EventRow rows[] = {
     {0x49c}, // TrafficSnowDetection
     {0x49d}, // TrafficFogDetection
     {0x49e}, // CropDetection
-    {0x4a1}, // TrafficStraightRunRedLight
-    {0x4a2}, // TrafficLeftRunRedLight
-    {0x4a3}, // TrafficRightRunRedLight
     {0x4a4}, // GroundThingDetection
     {0x4a9}, // TrafficNonMotorCalling
     {0x4aa}, // TrafficNonMotorInZebraCrossing
-    {0x4ab}, // TrafficTurnRightAfterPeopleSuccess
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
     {0x4ba}, // VisionLangModelDetection

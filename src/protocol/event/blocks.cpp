@@ -82,6 +82,11 @@ void readCarGroup(json::Value car, EventFileInfo& group) noexcept {
     if (const json::Value index = car["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
 }
 
+void readOwnGroup(json::Value data, EventFileInfo& group) noexcept {
+    group = {};
+    readCarGroup(data, group);
+}
+
 void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle,
                      EventFileInfo& group) noexcept {
     ParseColorName(car["PlateColor"], object);

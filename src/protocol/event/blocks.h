@@ -328,11 +328,13 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.nLane; }) e.nLane = data["Lane"];
     if constexpr (requires { e.nSpeed; }) e.nSpeed = data["Speed"];
     if constexpr (requires { e.nSequence; }) e.nSequence = data["Sequence"];
+    if constexpr (requires { e.emSequence; }) e.emSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
     if constexpr (requires { e.nFrameSequence; }) e.nFrameSequence = data["FrameSequence"];
     if constexpr (requires { e.nMark; }) e.nMark = data["Mark"];
     if constexpr (requires { e.nSource; }) e.nSource = data["Source"];
     if constexpr (requires { e.emTriggerType; })
         e.emTriggerType = GetJsonIntInRange(data["TriggerType"], 0, 2, -1);
+    if constexpr (requires { e.nTriggerType; }) e.nTriggerType = data["TriggerType"];
     if constexpr (requires { readObject(data, heap, e.stuVehicle); })
         readObject(data["Vehicle"], heap, e.stuVehicle);
     if constexpr (requires { e.pstuVehicleEx2; })
@@ -345,6 +347,13 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.stuNonMotor; })
         readSent<ParseNonMotorObject>(data["NonMotor"], heap, e.stuNonMotor);
     if constexpr (requires { readGps(data, e.stuGPS); }) readGps(data, e.stuGPS);
+}
+
+// The same for events that end the group of pictures when they name none (see readGroup).
+template <class Event, class GroupNumber = std::int32_t>
+void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readGroup<GroupNumber>(ctx, e);
+    readUsual(ctx, data, e);
 }
 
 // For events that have an object alone and a list of them, whichever of the two the device sends: a single
@@ -363,6 +372,8 @@ void pairObjects(json::Value data, Event& e) noexcept {
 
 // The group of pictures that "TrafficCar" names is that of its event alone.
 void readCarGroup(json::Value car, EventFileInfo& group) noexcept;
+// A few events name theirs so themselves, and have none of the event before.
+void readOwnGroup(json::Value data, EventFileInfo& group) noexcept;
 
 // What "TrafficCar" says of the colours, the plate's type and the group goes to the event's object and
 // vehicle, and to its stuFileInfo, as well.

@@ -135,6 +135,10 @@ void shareItems(const EventContext& ctx, Event& e) {
         shareRealUTC(data, e.stuExtension);
         if constexpr (TellsTime64<Event>) readRealUTC(data, e.stuExtension.stuRealUTC64);
     }
+    if constexpr (requires { e.pstuExtension; }) {
+        e.pstuExtension = ctx.heap.make<EventInfoExtension>();
+        if (e.pstuExtension) e.pstuExtension->nTransferMode = source.nTransferMode;
+    }
     if constexpr (requires { e.bIsExistAlarmRecord; }) {
         e.bIsExistAlarmRecord = data["IsExistAlarmRecord"].flag();
         e.nAlarmRecordSize = data["AlarmRecordSize"];

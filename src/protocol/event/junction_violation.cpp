@@ -35,7 +35,6 @@ void fillRunYellowLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_R
 
 void fillOverStopLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVER_STOP_LINE_INFO& e) {
     readTrafficUnshared(ctx, data, e);
-    e.nTriggerType = data["TriggerType"];
     e.pstuTrafficLightObject = makeAlways<ParseMsgObject>(data["TrafficLightObject"], ctx.heap);
 }
 
@@ -57,6 +56,7 @@ const EventRow rows[] = {
     event<fillRunYellowLight>(0x127),
     event<fillOverStopLine>(0x137),
     event<fillPedestrianRunRedLight>(0x13b),
+    event<readUsual<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>>(0x435),
 };
 
 } // namespace

@@ -27,7 +27,6 @@ void fillNonMotor(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
-    e.emSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
     if constexpr (requires { e.emTriggerType; }) {
         const std::int32_t trigger = data["TriggerType"];
         e.emTriggerType = trigger >= 0 && trigger <= 2 ? trigger + 1 : 0;

@@ -56,7 +56,6 @@ void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
     shareTrafficCar(data, e);
     e.stuFileInfo = ctx.source.stuFileInfo; // not that of the traffic car
     readParkedCar(data, e);
-    e.nTriggerType = data["TriggerType"];
     e.nPreAlarm = data["PreAlarm"];
 }
 
@@ -89,16 +88,32 @@ void fillParkingDetection(EventContext& ctx, json::Value data, DEV_EVENT_PARKING
     if (e.pstuCommInfo) ParseTrafficCommInfo(data["CommInfo"], ctx.heap, *e.pstuCommInfo);
 }
 
+void fillBan(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_BAN_INFO& e) {
+    readGrouped(ctx, data, e);
+    e.stuStartParking = MakeDateTime(data["StartParking"].u32());
+    e.nParkingAllowedTime = data["ParkingAllowedTime"];
+    e.nAlarmInterval = data["AlarmInterval"];
+    e.emPreAlarm = GetJsonIntInRange(data["PreAlarm"], 0, 1, -1);
+    const json::Value gps = data["Custom"]["GPS"];
+    e.dbLongitude = ParseDmsCoordinateReal(gps["Longitude"]);
+    e.dbLatitude = ParseDmsCoordinateReal(gps["Latitude"]);
+    e.dbAltitude = gps["Altitude"];
+    e.dbSpeed = gps["Speed"];
+    e.dbBearing = gps["Bearing"];
+}
+
 const EventRow rows[] = {
     event<fillParking>(0x108),
     event<fillParkingDetection>(0x116),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_STAY_INFO>>(0x11a),
     event<fillParkingOnYellowBox>(0x12a),
+    event<fillBan>(0x235),
     event<fillParking>(0x240),
     event<fillParking>(0x241),
     event<fillParking>(0x242),
     event<fillCityMotorParking>(0x24f),
     event<fillParking>(0x265),
+    event<readUsual<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>>(0x37c),
     event<fillParkingOnRightTurnRoute>(0x38a),
     event<fillParking>(0x4da),
 };

@@ -104,6 +104,11 @@ void fillForeignObject(EventContext& ctx, json::Value data,
     e.nViolationSnapSource = data["ViolationSnapSource"];
 }
 
+void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& e) {
+    readUsual(ctx, data, e);
+    readGroupNumbers(ctx, e);
+}
+
 const EventRow rows[] = {
     event<fillAccident>(0x16),
     event<fillJam>(0x1b),
@@ -113,6 +118,8 @@ const EventRow rows[] = {
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>(0x163),
     event<fillRoadBlock>(0x271),
     event<fillConstruction>(0x272),
+    event<fillRoadAlert>(0x30e),
+    event<readGrouped<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>>(0x322),
     event<fillForeignObject>(0x33b),
     event<readUsual<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>>(0x35e),
 };

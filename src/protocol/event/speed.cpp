@@ -1,4 +1,5 @@
-// Vehicles that drive too fast or too slowly, at one place or over a stretch of road, and alarms of radars.
+// Vehicles that drive too fast, too slowly or at another speed than the rest, at one place or over a stretch
+// of road, and alarms of radars.
 
 #include "protocol/event/blocks.h"
 #include "utils/log.h"
@@ -57,11 +58,33 @@ void fillRadarAlarm(EventContext& ctx, json::Value data, DEV_EVENT_LINK_AGE_RADA
     tracked["TargetUUID"].text(e.szTargetUUID);
 }
 
+void fillRacing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& e) {
+    readUsual(ctx, data, e);
+    readGroupNumbers(ctx, e);
+}
+
+void fillSpeedDrop(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nPictureType = ctx.source.stuFileInfo.byPictureType;
+}
+
+void fillZebraCrossing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nPedestrianDetected = data["PedestrianDetected"];
+    e.nDriverStatus = data["DriverStatus"];
+}
+
+void fillDangerousSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& e) {
+    readUsual(ctx, data, e);
+    readOwnGroup(data, e.stuFileInfo);
+}
+
 const EventRow rows[] = {
-    event<fillOverSpeed>(0x106),
-    event<fillUnderSpeed>(0x107),
-    event<fillRadarLimit>(0x25c),
-    event<fillRadarAlarm>(0x421),
+    event<fillOverSpeed>(0x106),      event<fillUnderSpeed>(0x107),
+    event<fillRadarLimit>(0x25c),     event<fillRacing>(0x309),
+    event<fillSpeedDrop>(0x404),      event<fillZebraCrossing>(0x408),
+    event<fillRadarAlarm>(0x421),     event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>(0x43a),
+    event<fillDangerousSpeed>(0x486),
 };
 
 } // namespace

@@ -28,9 +28,9 @@ struct EventIndex {
 
     // A new family has its line here.
     EventIndex() noexcept {
-        ADD(awaited);
         ADD(accessControl);
         ADD(alarm);
+        ADD(awaited);
         ADD(behaviour);
         ADD(bus);
         ADD(city);
@@ -55,11 +55,13 @@ struct EventIndex {
         ADD(junction);
         ADD(junctionViolation);
         ADD(lane);
+        ADD(laneChange);
         ADD(leftObject);
         ADD(localAlarm);
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
+        ADD(pedestrian);
         ADD(person);
         ADD(plant);
         ADD(pointOfSale);
@@ -74,11 +76,16 @@ struct EventIndex {
         ADD(snapshot);
         ADD(speed);
         ADD(steelworks);
+        ADD(suspiciousVehicle);
         ADD(temperature);
         ADD(trafficDetection);
         ADD(trafficFlow);
+        ADD(trafficQueue);
         ADD(trafficRestriction);
         ADD(trafficSnapshot);
+        ADD(turning);
+        ADD(turnLane);
+        ADD(vehicleLight);
         ADD(vehicleRecognition);
         ADD(vehicleTerminal);
         ADD(water);

@@ -1,4 +1,5 @@
-// Vehicles on roads that are closed, to all of them or to their plates.
+// Vehicles where they, their load or their passengers are not allowed: on closed roads, in places for others,
+// overloaded.
 
 #include "protocol/event/blocks.h"
 
@@ -13,21 +14,32 @@ void fillTrafficControl(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICCO
     readUsual(ctx, data, e);
 }
 
-void fillNoPassing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NOPASSING_INFO& e) {
-    readTrafficUnshared(ctx, data, e);
-    e.nTriggerType = data["TriggerType"];
-    e.nUTCMS = data["UTCMS"];
+void fillTruckForbid(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TRUCKFORBID_INFO& e) {
+    readUsual(ctx, data, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
 }
 
-void fillRestrictedPlate(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RESTRICTED_PLATE_INFO& e) {
-    readTrafficUnshared(ctx, data, e);
-    e.nTriggerType = data["TriggerType"];
+void fillMotorOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& e) {
+    readGrouped<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO, std::uint32_t>(ctx, data, e);
+    data["Object"]["Category"].text(e.szCategory);
+}
+
+void fillPassengers(EventContext& ctx, json::Value data,
+                    DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nHumanNum = data["HumanNum"];
 }
 
 const EventRow rows[] = {
     event<fillTrafficControl>(0x15),
-    event<fillNoPassing>(0x111),
-    event<fillRestrictedPlate>(0x136),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_NOPASSING_INFO>>(0x111),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_RESTRICTED_PLATE_INFO>>(0x136),
+    event<fillTruckForbid>(0x229),
+    event<fillMotorOverload>(0x30a),
+    event<readUsual<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>>(0x364),
+    event<fillPassengers>(0x37f),
+    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>>(0x437),
+    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO>>(0x468),
 };
 
 } // namespace

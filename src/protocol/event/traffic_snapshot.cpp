@@ -133,7 +133,6 @@ void readSnapTime(json::Value seconds, json::Value milliseconds, DateTimeUtc& ti
 
 void fillComparePlate(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO& e) {
     readUsual(ctx, data, e);
-    e.nTriggerType = data["TriggerType"];
     ParseFrontBackPlates(data["PlateInfo"], e.stuPlateInfo);
     const json::Value times = data["SnapTimeInfo"];
     if (times.isNull()) return;
@@ -154,7 +153,6 @@ void fillMeasurement(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CAR_
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     e.emTriggerOccur = GetJsonIntInRange(data["TriggerOccur"], 0, 1, -1);
-    e.emSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
     e.stuRedLightUTC = MakeDateTimeUtc(data["RedLightUTC"].u32());
     constexpr std::int32_t lightStates[] = {0, 3, 1, 2};
     e.emLightState = lightStates[IntUpTo(data["LightState"], 3)];
@@ -202,9 +200,15 @@ void fillOversized(EventContext&, json::Value data, DEV_EVENT_TRANSFINITE_INFO& 
 }
 
 const EventRow rows[] = {
-    event<fillFuelling>(0x16b),    event<fillOversized>(0x16c),  event<fillGate>(0x18),
-    event<fillSnapshot>(0x19),     event<fillManualSnap>(0x118), event<fillComparePlate>(0x169),
+    event<fillGate>(0x18),
+    event<fillSnapshot>(0x19),
+    event<fillManualSnap>(0x118),
+    event<fillComparePlate>(0x169),
+    event<fillFuelling>(0x16b),
+    event<fillOversized>(0x16c),
     event<fillMeasurement>(0x320),
+    event<readGrouped<DEV_EVENT_CAR_DRIVING_IN_INFO>>(0x330),
+    event<readGrouped<DEV_EVENT_CAR_DRIVING_OUT_INFO>>(0x331),
 };
 
 } // namespace

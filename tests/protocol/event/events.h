@@ -105,6 +105,8 @@ void expectSharedItems(const Event& e) {
         expectItem("byIndexInGroup", e.stuFileInfo.byIndexInGroup, 2);
     }
     if constexpr (requires { e.nTransferMode; }) expectItem("nTransferMode", e.nTransferMode, -1);
+    if constexpr (requires { e.pstuExtension; })
+        expectItem("pstuExtension", e.pstuExtension->nTransferMode, -1);
 }
 
 // One event with the shared items and members of its own, as its structure.

@@ -43,6 +43,7 @@ TEST(JunctionViolations, TakeEveryMemberOfTheirStructure) {
             expectVehicle(apart, *e.pstuVehicle);
             EXPECT_STREQ(e.pstuTrafficCar->szPlateNumber, "K 12345");
         });
+    expectTraffic<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>("TrafficRunAStopSign", 0x435, apart);
 }
 
 // Of what the device doesn't send, some events have an empty record and others none.

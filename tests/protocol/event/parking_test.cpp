@@ -14,6 +14,7 @@ TEST(ParkingEvents, TakeWhatTrafficEventsShare) {
     expectTraffic<DEV_EVENT_TRAFFIC_STAY_INFO>("TrafficStay", 0x11a, Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_PARKING_ON_YELLOW_BOX_INFO>("TrafficParkingOnYellowBox", 0x12a,
                                                                 Car::apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>("TrafficParkingBacking", 0x37c, Car::apart);
     expectTraffic<RightTurn>("TrafficParkingOnRightTurnRoute", 0x38a, Car::shared);
 }
 
@@ -124,6 +125,22 @@ TEST(ParkingEvents, TakeThePresetOfTheCamera) {
             EXPECT_EQ(e.pstuRelateInfo->nRelateIndex, -1);
             EXPECT_EQ(e.pstuMosaicImage->nIndexInData, -1);
         });
+}
+
+TEST(ParkingEvents, TellHowLongAVehicleMayStand) {
+    using Ban = DEV_EVENT_TRAFFIC_BAN_INFO;
+    expectTraffic<Ban>("TrafficBan", 0x235, Car::apart, [](const Ban& e) {
+        EXPECT_EQ(numbers(e.emTriggerType, e.emPreAlarm, e.stuStartParking.year), numbers(-1, -1, 1970));
+    });
+    const std::string members = R"({
+        "TriggerType": 2, "PreAlarm": 1, "StartParking": 1700000002, "ParkingAllowedTime": 3, "AlarmInterval": 4,
+        "Custom": {"GPS": {"Longitude": [120, 30, 0], "Latitude": [30, 15, 0], "Altitude": 5, "Speed": 6.5, "Bearing": 7}}})";
+    expectEvent<Ban>("TrafficBan", 0x235, members, [](const Ban& e) {
+        EXPECT_EQ(numbers(e.emTriggerType, e.emPreAlarm, e.stuStartParking.second), numbers(2, 1, 22));
+        EXPECT_EQ(numbers(e.nParkingAllowedTime, e.nAlarmInterval), numbers(3, 4));
+        EXPECT_EQ(numbers(e.dbLongitude, e.dbLatitude, e.dbAltitude, e.dbSpeed, e.dbBearing),
+                  numbers(120500000, 30250000, 5, 6.5, 7));
+    });
 }
 
 } // namespace

@@ -20,6 +20,8 @@ TEST(RoadIncidents, TakeWhatTrafficEventsShare) {
     expectTraffic<Throw>("TrafficThrow", 0x12e, Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_IDLE_INFO>("TrafficIdle", 0x12f, Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>("TrafficJamForbidInto", 0x163, Car::apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO>("TrafficRoadAlert", 0x30e, Car::apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>("TrafficRearendAccident", 0x322, Car::apart);
 }
 
 TEST(RoadIncidents, TellOfAnAccident) {
@@ -139,6 +141,19 @@ TEST(RoadIncidents, TellWhatLiesOnTheRoad) {
     using Obstacle = DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO;
     expectEvent<Obstacle>("RoadObstacleDetection", 0x35e, members,
                           [](const Obstacle& e) { EXPECT_EQ(numbers(e.emClass, e.nRuleID), numbers(6, 4)); });
+}
+
+TEST(RoadIncidents, HoldFiftyVehiclesOfARearEndAccident) {
+    using Event = DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO;
+    std::string vehicles = "[{}";
+    for (int i = 1; i < 60; ++i) vehicles += ", {\"ObjectID\": " + std::to_string(i) + "}";
+    expectEvent<Event>("TrafficRearendAccident", 0x322, R"({"Objects": )" + vehicles + "]}",
+                       [](const Event& e) {
+                           EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[49].nObjectID), numbers(50, 49));
+                       });
+    expectEvent<Event>(
+        "TrafficRearendAccident", 0x322, R"({"Objects": {"ObjectID": 1}})",
+        [](const Event& e) { EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID), numbers(0, 0)); });
 }
 
 } // namespace

@@ -72,4 +72,16 @@ TEST(SpeedEvents, TellWhatARadarMeasures) {
                        [](const Alarm& e) { EXPECT_EQ(numbers(e.nUpDownGoing, e.nSpeed), numbers(-1, 0)); });
 }
 
+TEST(SpeedEvents, CompareAVehicleWithTheOthers) {
+    constexpr Car apart = Car::apart;
+    expectTraffic<DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO>("TrafficVehicleRacing", 0x309, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>("TrafficSpeedDropSharply", 0x404, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO>("TrafficZebraCrossingSpeedy", 0x408, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>("TrafficSpeedDiffPrewarning", 0x43a, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>("TrafficDangerousSpeed", 0x486, apart);
+    expectEvent<DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO>(
+        "TrafficZebraCrossingSpeedy", 0x408, R"({"PedestrianDetected": 1, "DriverStatus": 2})",
+        [](const auto& e) { EXPECT_EQ(numbers(e.nPedestrianDetected, e.nDriverStatus), numbers(1, 2)); });
+}
+
 } // namespace

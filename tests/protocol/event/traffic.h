@@ -44,6 +44,12 @@ void expectTraffic(
         if constexpr (requires { e.nTriggerType; }) expectItem("nTriggerType", e.nTriggerType, 7);
         if constexpr (requires { e.dbInitialUTC; }) expectItem("dbInitialUTC", e.dbInitialUTC, 8.5);
         if constexpr (requires { e.nRuleID; }) expectItem("nRuleID", e.nRuleID, 15);
+        if constexpr (requires { e.szClass; }) expectItem("szClass", e.szClass, "Traffic");
+        if constexpr (requires { e.nGroupID; }) {
+            expectItem("nGroupID", e.nGroupID, 7);
+            expectItem("nCountInGroup", e.nCountInGroup, 3);
+            expectItem("nIndexInGroup", e.nIndexInGroup, 2);
+        }
 
         if constexpr (requires { e.stuObject; }) expectObjects(car, e.stuObject);
         if constexpr (requires { e.stuVehicle; }) expectVehicle(car, e.stuVehicle);
@@ -52,7 +58,7 @@ void expectTraffic(
         if constexpr (requires { e.stuTrafficCar; })
             expectItem("stuTrafficCar", e.stuTrafficCar.szPlateNumber, "K 12345");
         if constexpr (requires { e.stuCommInfo; }) expectItem("stuCommInfo", e.stuCommInfo.szCountry, "XX");
-        if constexpr (requires { e.stuGPS; }) {
+        if constexpr (requires { e.stuGPS.nLongitude; }) {
             expectItem("stuGPS", e.stuGPS.nLongitude, 120500000);
             expectItem("stuGPS", e.stuGPS.dbSpeed, 60.5);
         }

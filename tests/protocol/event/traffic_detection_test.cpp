@@ -19,6 +19,7 @@ TEST(TrafficDetection, TakesWhatTrafficEventsShare) {
                                                                      Car::apart);
     expectTraffic<DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO>("TrafficSpeedChangeDetection", 0x34e,
                                                                  Car::apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>("TrafficSmallDisplacement", 0x40c, Car::apart);
 }
 
 TEST(TrafficDetection, DescribesRiders) {

@@ -16,6 +16,8 @@ TEST(TrafficSnapshots, TakeWhatTrafficEventsShare) {
     expectTraffic<Snapshot>("TrafficSnapshot", 0x19, Car::apart);
     expectTraffic<ManualSnap>("TrafficManualSnap", 0x118, Car::apart);
     expectTraffic<ComparePlate>("TrafficComparePlate", 0x169, Car::apart);
+    expectTraffic<DEV_EVENT_CAR_DRIVING_IN_INFO>("CarDrivingIn", 0x330, Car::apart);
+    expectTraffic<DEV_EVENT_CAR_DRIVING_OUT_INFO>("CarDrivingOut", 0x331, Car::apart);
 }
 
 TEST(TrafficSnapshots, TellWhatPassesAGate) {

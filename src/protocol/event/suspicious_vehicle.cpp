@@ -1,0 +1,29 @@
+// Vehicles that the police look for, and plates that are hidden, forged or another vehicle's.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/suspicious_vehicle.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillSuspiciousCar(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_SUSPICIOUS_CAR_INFO& e) {
+    readGrouped(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    readUnsent<ParseMsgObject>(data["Vehicle"], ctx.heap, e.stuVehicle);
+}
+
+const EventRow rows[] = {
+    event<fillSuspiciousCar>(0x21d),
+    event<readGrouped<DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO, std::uint32_t>>(0x30b),
+    event<readUsual<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>>(0x35f),
+    event<readUsual<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>>(0x360),
+    event<readUsual<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>>(0x361),
+};
+
+} // namespace
+
+extern const EventFamily suspiciousVehicle = {rows};
+
+} // namespace devcodec

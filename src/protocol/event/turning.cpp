@@ -1,0 +1,62 @@
+// Vehicles that turn as they may not: before others who go first, without stopping, in too wide or too narrow
+// a bend.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/turning.h>
+
+namespace devcodec {
+
+namespace {
+
+template <class Event>
+void fillTurn(EventContext& ctx, json::Value data, Event& e) {
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+}
+
+void fillTurnRightNoStop(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TURN_RIGHT_NO_STOP_INFO& e) {
+    readTrafficUnshared(ctx, data, e);
+    readUnsent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
+    const std::uint32_t violations = data["ViolationType"];
+    e.bViolationTypes[0] = violations & 1;
+    e.bViolationTypes[1] = violations >> 1 & 1;
+    e.stuStartTime = MakeDateTime(data["StartTime"].u32());
+    e.stuStopTime = MakeDateTime(data["StopTime"].u32());
+    e.nMaximumSpeed = data["MaximumSpeed"];
+    e.nAverageSpeed = data["AverageSpeed"];
+}
+
+void fillTurnRightOverLine(EventContext& ctx, json::Value data,
+                           DEV_EVENT_TRAFFIC_TURN_RIGHT_OVER_LINE_INFO& e) {
+    readUsual(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    readUnsent<ParseMsgObject>(data["Vehicle"], ctx.heap, e.stuVehicle);
+    readUnsent<ParseNonMotorObject>(data["NonMotor"], ctx.heap, e.stuNonMotor);
+    readUnsent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap, e.stuTrafficCar);
+    readUnsent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
+}
+
+void fillLargeCar(EventContext& ctx, json::Value data,
+                  DEV_EVENT_TRAFFIC_LARGE_CAR_TURN_RIGHT_NO_STOP_INFO& e) {
+    readUsual(ctx, data, e);
+    e.stuGPS = {};
+    readSent<ParseGpsStatus>(data["Gps"], ctx.heap, e.stuGPS); // spelled so by this event alone
+}
+
+const EventRow rows[] = {
+    event<fillTurn<DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO>>(0x218),
+    event<fillTurn<DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO>>(0x219),
+    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_STRAIGHT_INFO>>(0x21e),
+    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_INFO>>(0x21f),
+    event<fillTurnRightNoStop>(0x358),
+    event<fillTurnRightOverLine>(0x366),
+    event<fillLargeCar>(0x409),
+    event<readUsual<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_SUCCESS_INFO>>(0x4ab),
+};
+
+} // namespace
+
+extern const EventFamily turning = {rows};
+
+} // namespace devcodec
