@@ -1,18 +1,20 @@
 /* What people and things do before a camera: loitering, movement, following others, gathering crowds,
  * climbing, coming back too often.
  *
- *   0x6    StayDetection        DEV_EVENT_STAY_INFO
- *   0x7    WanderDetection      DEV_EVENT_WANDER_INFO
- *   0x9    MoveDetection        DEV_EVENT_MOVE_DETECTION_INFO
- *   0xa    TailDetection        DEV_EVENT_TAIL_INFO
- *   0xb    RioterDetection      DEV_EVENT_RIOTER_DETECTION_INFO
- *   0x112  RunDetection         DEV_EVENT_RUNDETECTION_INFO
- *   0x113  RetrogradeDetection  DEV_EVENT_RETROGRADEDETECTION_INFO
- *   0x128  ClimbDetection       DEV_EVENT_IVS_CLIMB_INFO
- *   0x24a  DistanceDetection    DEV_EVENT_DISTANCE_DETECTION_INFO
- *   0x29a  WalkDetection        DEV_EVENT_WALK_DETECTION_INFO
- *   0x29b  BackToDetection      DEV_EVENT_BACK_TO_DETECTION_INFO
- *   0x35d  ScalperAlarm         DEV_EVENT_SCALPER_ALARM_INFO */
+ *   0x6    StayDetection            DEV_EVENT_STAY_INFO
+ *   0x7    WanderDetection          DEV_EVENT_WANDER_INFO
+ *   0x9    MoveDetection            DEV_EVENT_MOVE_DETECTION_INFO
+ *   0xa    TailDetection            DEV_EVENT_TAIL_INFO
+ *   0xb    RioterDetection          DEV_EVENT_RIOTER_DETECTION_INFO
+ *   0x112  RunDetection             DEV_EVENT_RUNDETECTION_INFO
+ *   0x113  RetrogradeDetection      DEV_EVENT_RETROGRADEDETECTION_INFO
+ *   0x128  ClimbDetection           DEV_EVENT_IVS_CLIMB_INFO
+ *   0x174  NearDistanceDetection    DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO
+ *   0x24a  DistanceDetection        DEV_EVENT_DISTANCE_DETECTION_INFO
+ *   0x29a  WalkDetection            DEV_EVENT_WALK_DETECTION_INFO
+ *   0x29b  BackToDetection          DEV_EVENT_BACK_TO_DETECTION_INFO
+ *   0x35d  ScalperAlarm             DEV_EVENT_SCALPER_ALARM_INFO
+ *   0x4eb  PedestrianPairDetection  DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_BEHAVIOUR_H
 #define DEVCODEC_EVENT_BEHAVIOUR_H
 
@@ -435,6 +437,41 @@ typedef struct DEV_EVENT_SCALPER_ALARM_INFO {
     uint8_t byReserved4[1028];
 } DEV_EVENT_SCALPER_ALARM_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SCALPER_ALARM_INFO, 7784, szFeatureVersion, 6724);
+
+typedef struct DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nAction;
+    uint32_t emClass;
+    uint8_t byReserved2[2176];
+} DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO, 2368, emClass, 188);
+
+typedef struct DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nPresetID;
+    char szName[128];
+    char szClass[32];
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    int32_t nSceneImageIndexInData;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    KZ_MSG_OBJECT_EX2 stuObjects[100];
+    int32_t nObjectNum;
+    uint8_t byReserved[1020];
+} DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO, 279608, nObjectNum, 278584);
 
 #pragma pack(pop)
 

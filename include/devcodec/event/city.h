@@ -1,19 +1,21 @@
 /* Events of city management: what a camera finds in a street or before a shop.
  *
- *   0x23b  BannerDetection      DEV_EVENT_BANNER_DETECTION_INFO
- *   0x246  ShopPresence         DEV_EVENT_SHOP_PRESENCE_INFO
- *   0x247  WasteDumped          DEV_EVENT_WASTE_DUMPED_INFO
- *   0x24e  FlowBusiness         DEV_EVENT_FLOW_BUSINESS_INFO
- *   0x250  CityNonMotorParking  DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO
- *   0x253  MaterialsStay        DEV_EVENT_MATERIALS_STAY_INFO
- *   0x25e  HoldUmbrella         DEV_EVENT_HOLD_UMBRELLA_INFO
- *   0x25f  GarbageExposure      DEV_EVENT_GARBAGE_EXPOSURE_INFO
- *   0x260  DustbinOverflow      DEV_EVENT_DUSTBIN_OVERFLOW_INFO
- *   0x261  DoorFrontDirty       DEV_EVENT_DOOR_FRONT_DIRTY_INFO
- *   0x347  StreetSuncure        DEV_EVENT_STREET_SUNCURE_INFO
- *   0x348  OutdoorAD            DEV_EVENT_OUTDOOR_AD_INFO
- *   0x349  HuddleMaterial       DEV_EVENT_HUDDLE_MATERIAL_INFO
- *   0x427  PersonCarryTrashBag  DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO
+ *   0x23b  BannerDetection          DEV_EVENT_BANNER_DETECTION_INFO
+ *   0x246  ShopPresence             DEV_EVENT_SHOP_PRESENCE_INFO
+ *   0x247  WasteDumped              DEV_EVENT_WASTE_DUMPED_INFO
+ *   0x24e  FlowBusiness             DEV_EVENT_FLOW_BUSINESS_INFO
+ *   0x250  CityNonMotorParking      DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO
+ *   0x253  MaterialsStay            DEV_EVENT_MATERIALS_STAY_INFO
+ *   0x25e  HoldUmbrella             DEV_EVENT_HOLD_UMBRELLA_INFO
+ *   0x25f  GarbageExposure          DEV_EVENT_GARBAGE_EXPOSURE_INFO
+ *   0x260  DustbinOverflow          DEV_EVENT_DUSTBIN_OVERFLOW_INFO
+ *   0x261  DoorFrontDirty           DEV_EVENT_DOOR_FRONT_DIRTY_INFO
+ *   0x347  StreetSuncure            DEV_EVENT_STREET_SUNCURE_INFO
+ *   0x348  OutdoorAD                DEV_EVENT_OUTDOOR_AD_INFO
+ *   0x349  HuddleMaterial           DEV_EVENT_HUDDLE_MATERIAL_INFO
+ *   0x427  PersonCarryTrashBag      DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO
+ *   0x459  GarbagePlasticbag        NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO
+ *   0x48e  IllegalADBoardDetection  DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO
  *
  * stuPosition is where the camera stood. The records behind pstuMosaicImage and pstuAdvanceImage are there
  * for every event; bMosaicImage and bAdvanceImage tell whether the device sent a picture. */
@@ -489,6 +491,51 @@ typedef struct DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO {
     uint8_t byReserved2[500];
 } DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO, 45344, nImageNum, 44840);
+
+typedef struct NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    DateTimeUtc stuUTC;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[64];
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    char szSourceID[32];
+    uint8_t byReserved[1024];
+} NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO, 46776, szSourceID, 45720);
+
+typedef struct DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[32];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nCount;
+    double dbPTS;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[64];
+    uint8_t byReserved[1028];
+} DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO, 47488, stuObjects, 2172);
 
 #pragma pack(pop)
 

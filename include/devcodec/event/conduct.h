@@ -3,14 +3,19 @@
  *
  *   0xe    FightDetection               DEV_EVENT_FIGHT_INFO
  *   0x11e  PrisonerRiseDetection        DEV_EVENT_PRISONERRISEDETECTION_INFO
+ *   0x177  TumbleDetection              DEV_EVENT_TUMBLE_DETECTION_INFO
  *   0x20d  ManStandDetection            DEV_EVENT_MANSTAND_DETECTION_INFO
  *   0x25a  PhoneCallDetect              DEV_EVENT_PHONECALL_DETECT_INFO
  *   0x25b  SmokingDetect                DEV_EVENT_SMOKING_DETECT_INFO
  *   0x266  HelmetDetection              DEV_EVENT_HELMET_DETECTION_INFO
  *   0x26a  ClassroomBehavior            DEV_EVENT_CLASSROOM_BEHAVIOR_INFO
  *   0x27d  ViolentThrowDetection        DEV_EVENT_VIOLENT_THROW_DETECTION_INFO
+ *   0x385  GeneralAttitudeDetection     DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO
+ *   0x405  GestureDetection             DEV_EVENT_GESTURE_DETECTION_INFO
  *   0x4ac  PrisonerStandRiseDetection   DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO
- *   0x4ad  PrisonerKeyPeoRiseDetection  DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO */
+ *   0x4ad  PrisonerKeyPeoRiseDetection  DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO
+ *   0x4c6  PublicSecurityAbnormal       DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO
+ *   0x4ce  CarryMobilephone             DEV_EVENT_CARRY_MOBILEPHONE_INFO */
 #ifndef DEVCODEC_EVENT_CONDUCT_H
 #define DEVCODEC_EVENT_CONDUCT_H
 
@@ -285,6 +290,125 @@ typedef struct DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO {
 DEVCODEC_LAYOUT(DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO, 3080, nDetectRegionNum, 2052);
 
 typedef DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO;
+
+typedef struct DEV_EVENT_TUMBLE_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nAction;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nUTCMS;
+    int32_t emClass;
+    uint32_t nObjectID;
+    char szObjectType[16];
+    Rect stuBoundingBox;
+    char szSerialUUID[22];
+    uint8_t byReserved1[2];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[56];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved3[4];
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[1020];
+    uint32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    int32_t nHumanImageIndexInData;
+    int32_t nFaceImageIndexInData;
+    int32_t nFaceSceneImageIndexInData;
+    HumanAttributesInfo* pstuHumanAttributes;
+    HumanAttributesInfoEx* pstuHumanAttributesEx;
+    FaceAttributesInfo* pstuFaceAttributes;
+    uint8_t byReserved6[800];
+} DEV_EVENT_TUMBLE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TUMBLE_DETECTION_INFO, 2328, pstuFaceAttributes, 1520);
+
+typedef struct DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nObjectID;
+    char szObjectType[16];
+    char szAttitudeType[16];
+    Rect stuBoundingBox;
+    char szSerialUUID[22];
+    uint8_t byReserved1[1022];
+    uint32_t nSceneImageOffset;
+    uint32_t nSceneImageLength;
+    uint8_t byReserved2[1152];
+} DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO, 2440, nSceneImageLength, 1284);
+
+typedef struct DEV_EVENT_GESTURE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    int32_t nEventID;
+    char szGestureType[32];
+    uint32_t nGestureCount;
+    uint8_t byReserved1[256];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved2[1028];
+} DEV_EVENT_GESTURE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_GESTURE_DETECTION_INFO, 1536, nIndexInGroup, 504);
+
+typedef struct DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nRuleID;
+    char szName[128];
+    char szClass[32];
+    double dbPTS;
+    uint32_t nEventID;
+    int32_t nHumanNum;
+    HumanWithAttributes stuHumans[100];
+    char szPublicSecurityAbnormalType[32];
+    int32_t nSceneImageIndexInData;
+    int32_t nHumanImageIndexInData;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved[1020];
+} DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO, 19160, nImageInfoNum, 18136);
+
+typedef struct DEV_EVENT_CARRY_MOBILEPHONE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    char szName[128];
+    char szClass[32];
+    uint32_t nEventID;
+    uint32_t nRuleID;
+    double dbPTS;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[128];
+    uint32_t nPresetID;
+    int32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved[1028];
+} DEV_EVENT_CARRY_MOBILEPHONE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CARRY_MOBILEPHONE_INFO, 357248, nSceneImageIndexInData, 356216);
 
 #pragma pack(pop)
 

@@ -1,16 +1,20 @@
-/* Conveyor belts: blocked, empty or running off, and what lies on them.
+/* Conveyor belts: blocked, empty or running off, which way they run, and what lies on them.
  *
- *   0x33e  ConveyorBlockDetection  DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO
- *   0x351  ConveyorBeltBulk        DEV_EVENT_CONVEYER_BELT_BULK_INFO
- *   0x352  ConveyorBeltNonLoad     DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO
- *   0x353  ConveyorBeltRunOff      DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO
- *   0x354  ConveyorBeltCoalRatio   DEV_EVENT_CONVEYER_BELT_COAL_RATIO_INFO
- *   0x402  ConveyorArticleType     DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO */
+ *   0x33e  ConveyorBlockDetection     DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO
+ *   0x351  ConveyorBeltBulk           DEV_EVENT_CONVEYER_BELT_BULK_INFO
+ *   0x352  ConveyorBeltNonLoad        DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO
+ *   0x353  ConveyorBeltRunOff         DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO
+ *   0x354  ConveyorBeltCoalRatio      DEV_EVENT_CONVEYER_BELT_COAL_RATIO_INFO
+ *   0x402  ConveyorArticleType        DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO
+ *   0x446  ConveyorNthToSthDetection  NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO
+ *   0x44c  ConveyorSthToNthDetection  NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO
+ *   0x451  ConveyorBeltStatus         NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO */
 #ifndef DEVCODEC_EVENT_CONVEYOR_H
 #define DEVCODEC_EVENT_CONVEYOR_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/object.h>
+#include <devcodec/picture.h>
 #include <devcodec/scene.h>
 
 #pragma pack(push, 4)
@@ -146,6 +150,68 @@ typedef struct DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO {
     uint8_t byReserved2[968];
 } DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO, 2112, nArticleEventCount, 1140);
+
+typedef struct NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    int32_t nEventID;
+    DateTimeUtc stuUTC;
+    double dbPTS;
+    uint32_t nRuleID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[32];
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved1[504];
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint8_t byReserved2[1020];
+} NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO, 25304, nDetectRegionNum, 24280);
+
+typedef struct NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    DateTimeUtc stuUTC;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    uint32_t nRuleID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[32];
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved2[504];
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint8_t byReserved3[1028];
+} NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO, 25312, nDetectRegionNum, 24280);
+
+typedef struct NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    float fCoalData;
+    uint32_t nStatusType; /* 2 when the device doesn't send it */
+    uint32_t nObjectStatusType;
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved1[504];
+    int32_t nRuleTypeNum;
+    int32_t emRuleTypes[16]; /* 0 unknown, 1 south to north, 2 north to south, 3 stops, 4 starts */
+    uint32_t nStatusTypeObjRst;
+    uint8_t byReserved2[1024];
+} NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO, 3232, nStatusTypeObjRst, 2204);
 
 #pragma pack(pop)
 

@@ -1,11 +1,15 @@
-/* People who are counted: at a line, in an area, in a room, in a queue.
+/* What is counted: people at a line, in an area, in a room, in a queue, and objects and actions.
  *
  *   0xf    FlowStat                 DEV_EVENT_FLOWSTAT_INFO
  *   0x10   NumberStat               DEV_EVENT_NUMBERSTAT_INFO
+ *   0x123  QueueDetection           DEV_EVENT_QUEUE_DETECTION_INFO
  *   0x20e  ManNumDetection          DEV_EVENT_MANNUM_DETECTION_INFO
  *   0x262  QueueStayDetection       DEV_EVENT_QUEUE_STAY_DETECTION_INFO
  *   0x263  QueueNumDetection        DEV_EVENT_QUEUE_NUM_DETECTION_INFO
  *   0x264  GenerateGraphDetection   DEV_EVENT_GENERATE_GRAPH_DETECTION_INFO
+ *   0x43f  MultiManNumDetection     DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO
+ *   0x440  ObjectQuantityDetection  DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO
+ *   0x46e  ActionCount              DEV_EVENT_ACTION_COUNT_INFO
  *   0x4b6  AttendanceRateDetection  DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO
  *   0x4b7  SeatingRateDetection     DEV_EVENT_SEATING_RATE_DETECTION_INFO
  *   0x4be  PersonnelCategoryCount   DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO */
@@ -13,6 +17,7 @@
 #define DEVCODEC_EVENT_COUNTING_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/human.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
@@ -270,6 +275,92 @@ typedef struct DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO {
     uint8_t byReserved2[1020];
 } DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO, 68512, nPersonNum, 67488);
+
+typedef struct DEV_EVENT_QUEUE_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byEventAction;
+    uint8_t byReserved2[2];
+    uint8_t byRepeat;
+    Point stuDetectLine[2];
+    uint32_t nCount;
+    uint8_t byReserved3[4];
+    HumanWithAttributes* pstuObjects;
+    uint32_t nObjectNum;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint64_t nQueueDuration;
+    uint32_t nQueueNumber;
+    uint8_t byReserved4[908];
+} DEV_EVENT_QUEUE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_QUEUE_DETECTION_INFO, 1264, nQueueNumber, 352);
+
+/* A region in which people are counted. */
+typedef struct ManNumRegion {
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint8_t byReserved[428];
+} ManNumRegion;
+DEVCODEC_LAYOUT(ManNumRegion, 512, stuDetectRegion, 4);
+
+typedef struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[128];
+    ManNumRegion* pstuInfo;
+    int32_t nInfoNum;
+    uint8_t byReserved[1012];
+} DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO, 90864, nInfoNum, 89848);
+
+typedef struct DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    KZ_MSG_OBJECT stuObjects[128];
+    int32_t nObjectNum;
+    int32_t nDetectRegionNum;
+    IntPoint stuDetectRegion[20];
+    uint8_t byReserved[1024];
+} DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO, 91032, stuDetectRegion, 89848);
+
+typedef struct DEV_EVENT_ACTION_COUNT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    uint32_t nRuleID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[100];
+    ImageInfoWithId stuSceneImage;
+    char szAlgorithmName[64];
+    char szAlarmID[32];
+    char szActionName[64];
+    uint32_t nActionCount;
+    uint8_t byReserved[1024];
+} DEV_EVENT_ACTION_COUNT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ACTION_COUNT_INFO, 72448, nActionCount, 71420);
 
 #pragma pack(pop)
 

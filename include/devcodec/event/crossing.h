@@ -5,6 +5,8 @@
  *   0x114  InRegionDetection                          DEV_EVENT_INREGIONDETECTION_INFO
  *   0x11f  CrossFenceDetection                        DEV_EVENT_CROSSFENCEDETECTION_INFO
  *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX
+ *   0x34a  FireLineDetection                          DEV_EVENT_FIRE_LINE_DETECTION_INFO
+ *   0x396  RegionDefenseDetection                     DEV_EVENT_REGION_DEFENSE_DETECTION_INFO
  *   0x43e  RailingPassDetection                       DEV_EVENT_RAILING_PASS_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H
@@ -349,6 +351,40 @@ typedef struct DEV_EVENT_RAILING_PASS_DETECTION_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_RAILING_PASS_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_RAILING_PASS_DETECTION_INFO, 56808, stuObjects, 1384);
+
+typedef struct DEV_EVENT_FIRE_LINE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    int32_t emClass;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    uint32_t nSequence;
+    uint32_t nRuleID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[32];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved[1076];
+} DEV_EVENT_FIRE_LINE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_LINE_DETECTION_INFO, 23440, stuSceneImage, 22344);
+
+typedef struct DEV_EVENT_REGION_DEFENSE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    int32_t nEventID;
+    uint8_t byReserved2[1028];
+} DEV_EVENT_REGION_DEFENSE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_REGION_DEFENSE_DETECTION_INFO, 1248, nEventID, 216);
 
 #pragma pack(pop)
 

@@ -1,5 +1,6 @@
-/* What cameras watch in the wards of a hospital.
+/* What cameras watch in the wards of a hospital, and what patients think of it.
  *
+ *   0x483  HospitalAppraise   DEV_EVENT_HOSPITAL_APPRAISE_INFO
  *   0x4bd  InfusionDetection  DEV_EVENT_INFUSION_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_HOSPITAL_H
 #define DEVCODEC_EVENT_HOSPITAL_H
@@ -39,6 +40,33 @@ typedef struct DEV_EVENT_INFUSION_DETECTION_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_INFUSION_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_INFUSION_DETECTION_INFO, 9328, nImageInfoNum, 8304);
+
+/* A question that a patient answered. */
+typedef struct HospitalAppraisal {
+    char szAppraiseID[64];
+    char szAppraiseQuestion[512];
+    int32_t nTotalScore;
+    int32_t nEvaluationScore;
+    uint8_t byReserved[64];
+} HospitalAppraisal;
+DEVCODEC_LAYOUT(HospitalAppraisal, 648, nEvaluationScore, 580);
+
+typedef struct DEV_EVENT_HOSPITAL_APPRAISE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nStatus; /* one more than the number that the device sends; 0 when it sends none */
+    char szDevID[64];
+    char szAppraiseRequestID[128];
+    DateTime stuAppraiseUTC;
+    DateTime stuDeliveryUTC;
+    char szTemplateID[128];
+    int32_t nAppraiseNum;
+    HospitalAppraisal stuAppraiseLists[32];
+    uint8_t byReserved[1020];
+} DEV_EVENT_HOSPITAL_APPRAISE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_HOSPITAL_APPRAISE_INFO, 23240, stuAppraiseLists, 1484);
 
 #pragma pack(pop)
 

@@ -5,6 +5,7 @@
  *   0x38e  LeakageDetection     DEV_EVENT_LEAKAGE_DETECTION_INFO
  *   0x398  DialRecognition      DEV_EVENT_DIALRECOGNITION_INFO
  *   0x41f  PicCompareDetection  DEV_EVENT_PIC_COMPARE_DETECTION_INFO
+ *   0x4bc  GasCloudDetection    DEV_EVENT_GAS_CLOUD_DETECTION_INFO
  *   0x4c7  PatrolTaskFailure    DEV_EVENT_PATROL_TASK_FAILURE_INFO */
 #ifndef DEVCODEC_EVENT_INSPECTION_H
 #define DEVCODEC_EVENT_INSPECTION_H
@@ -149,6 +150,29 @@ typedef struct DEV_EVENT_PIC_COMPARE_DETECTION_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_PIC_COMPARE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PIC_COMPARE_DETECTION_INFO, 36120, stuImageInfo, 280);
+
+typedef struct DEV_EVENT_GAS_CLOUD_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szName[128];
+    char szClass[32];
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    KZ_MSG_OBJECT_EX2 stuObject;
+    uint32_t nPresetID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[100];
+    char szUserName[32];
+    uint8_t byReserved[1028];
+} DEV_EVENT_GAS_CLOUD_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_GAS_CLOUD_DETECTION_INFO, 282416, szUserName, 281356);
 
 #pragma pack(pop)
 

@@ -4,6 +4,7 @@
  *   0x5    LeftDetection       DEV_EVENT_LEFT_DETECTION_INFO
  *   0x8    Preservation        DEV_EVENT_PRESERVATION_INFO
  *   0x115  TakenAwayDetection  DEV_EVENT_TAKENAWAYDETECTION_INFO
+ *   0x378  AIPickDetect        DEV_EVENT_AI_PICK_DETECT_INFO
  *   0x429  DropDetection       DEV_EVENT_DROP_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_LEFT_OBJECT_H
 #define DEVCODEC_EVENT_LEFT_OBJECT_H
@@ -165,6 +166,18 @@ typedef struct DEV_EVENT_DROP_DETECTION_INFO {
     uint8_t byReserved3[500];
 } DEV_EVENT_DROP_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_DROP_DETECTION_INFO, 89368, nImageNum, 88864);
+
+typedef struct DEV_EVENT_AI_PICK_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szContent[256];
+    uint8_t byReserved[1024];
+} DEV_EVENT_AI_PICK_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_AI_PICK_DETECT_INFO, 1464, szContent, 184);
 
 #pragma pack(pop)
 

@@ -10,13 +10,18 @@
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
  *   0x365  VideoNormalDetection       DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO
+ *   0x420  ChangeDetection            DEV_EVENT_CHANGE_DETECTION_INFO
+ *   0x48d  PowerlineChange            DEV_EVENT_POWERLINE_CHANGE_INFO
  *   0x4ae  NaturalDisasterDetection   DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO
  *   0x4b2  Mosaic                     DEV_EVENT_MOSAIC_INFO
- *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO */
+ *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO
+ *   0x4dc  ForeignDetection           DEV_EVENT_FOREIGN_DETECTION_INFO
+ *   0x4f3  PowerObjectDetection       DEV_EVENT_POWER_OBJECT_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_SCENE_STATE_H
 #define DEVCODEC_EVENT_SCENE_STATE_H
 
 #include <devcodec/event/common.h>
+#include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
 #include <devcodec/traffic.h>
@@ -261,6 +266,81 @@ typedef struct DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO, 2424, nPresetId, 1400);
+
+typedef struct DEV_EVENT_CHANGE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nEventID;
+    KZ_MSG_OBJECT* pstuObjects;
+    int32_t nObjectNum;
+    uint8_t byReserved[1020];
+} DEV_EVENT_CHANGE_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CHANGE_DETECTION_INFO, 1248, nObjectNum, 224);
+
+typedef struct DEV_EVENT_POWERLINE_CHANGE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szName[128];
+    char szClass[32];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    int32_t nEventID;
+    uint8_t byReserved[1028];
+} DEV_EVENT_POWERLINE_CHANGE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_POWERLINE_CHANGE_INFO, 2320, nEventID, 1288);
+
+typedef struct DEV_EVENT_FOREIGN_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szName[128];
+    char szClass[32];
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved[1028];
+} DEV_EVENT_FOREIGN_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FOREIGN_DETECTION_INFO, 2336, nSceneImageIndexInData, 1304);
+
+typedef struct DEV_EVENT_POWER_OBJECT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc64 stuUTC;
+    char szName[128];
+    char szClass[128];
+    uint32_t nRuleID;
+    int32_t nGroupID;
+    uint32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nSequence;
+    uint32_t nEventID;
+    double dbPTS;
+    int32_t nPresetID;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[100];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved[1076];
+} DEV_EVENT_POWER_OBJECT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_POWER_OBJECT_DETECTION_INFO, 279704, stuSceneImage, 278608);
 
 #pragma pack(pop)
 

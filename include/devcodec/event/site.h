@@ -3,6 +3,8 @@
  *   0x267  DepositDetection      DEV_EVENT_DEPOSIT_DETECTION_INFO
  *   0x399  OCRDetection          DEV_EVENT_OCR_DETECTION_INFO
  *   0x42d  GasTankDetection      DEV_EVENT_GAS_TANK_DETECTION_INFO
+ *   0x476  GateHeightDetection   NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO
+ *   0x492  TruckNotCleanForKVLO  DEV_EVENT_TRUCK_NOT_CLEAN_INFO
  *   0x4bf  SmartMotionEquipment  DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO */
 #ifndef DEVCODEC_EVENT_SITE_H
 #define DEVCODEC_EVENT_SITE_H
@@ -11,6 +13,7 @@
 #include <devcodec/gps_status.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
+#include <devcodec/scene.h>
 
 #pragma pack(push, 4)
 
@@ -126,6 +129,39 @@ typedef struct DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO {
     uint8_t byReserved2[880];
 } DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO, 28504, nAlarmType, 27620);
+
+typedef struct NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    float fGateHeight;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[8];
+    ImageInfoWithId stuSceneImage;
+    uint8_t byReserved[1028];
+} NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO, 8624, stuSceneImage, 6808);
+
+typedef struct DEV_EVENT_TRUCK_NOT_CLEAN_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    KZ_MSG_OBJECT stuObject;
+    uint32_t nSequence;
+    uint8_t byReserved[1020];
+} DEV_EVENT_TRUCK_NOT_CLEAN_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRUCK_NOT_CLEAN_INFO, 3768, nSequence, 2744);
 
 #pragma pack(pop)
 

@@ -3,6 +3,7 @@
  *   0x161  PicInfo       DEV_EVENT_PIC_INFO_INFO
  *   0x164  SnapByTime    DEV_EVENT_SNAP_BY_TIME_INFO
  *   0x165  PtzPreset     DEV_EVENT_PTZ_PRESET_INFO
+ *   0x386  SnapTask      DEV_EVENT_SNAP_TASK_INFO
  *   0x447  PositionSnap  NET_DEV_EVENT_POSITION_SNAP_INFO */
 #ifndef DEVCODEC_EVENT_SNAPSHOT_H
 #define DEVCODEC_EVENT_SNAPSHOT_H
@@ -110,6 +111,20 @@ typedef struct NET_DEV_EVENT_POSITION_SNAP_INFO {
     uint8_t byReserved2[664];
 } NET_DEV_EVENT_POSITION_SNAP_INFO;
 DEVCODEC_LAYOUT(NET_DEV_EVENT_POSITION_SNAP_INFO, 2320, szUserData, 1400);
+
+/* A picture that a task asked for. */
+typedef struct DEV_EVENT_SNAP_TASK_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    char szCameraID[64];
+    uint32_t nTaskID;
+    uint8_t byReserved[1020];
+} DEV_EVENT_SNAP_TASK_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SNAP_TASK_INFO, 1272, nTaskID, 248);
 
 #pragma pack(pop)
 

@@ -54,6 +54,7 @@ inline constexpr ArrayReader<std::uint32_t, 4, Misfit::clears> ParseUIntArray4;
 inline constexpr ArrayReader<std::int16_t, 2> ParsePoint;
 inline constexpr ArrayReader<std::uint16_t, 2> ParsePointUnsigned;
 inline constexpr ArrayReader<std::uint16_t, 2, Misfit::reads> ReadPointUnsigned;
+inline constexpr ArrayReader<std::int16_t, 2, Misfit::reads> ReadPointSigned;
 inline constexpr ArrayReader<std::int16_t, 4> ParseShortArray4;
 inline constexpr ArrayReader<std::uint16_t, 4, Misfit::clears> ParseShortRect;
 inline constexpr ArrayReader<float, 2> ParseFloatArray2;

@@ -9,14 +9,6 @@ namespace {
 
 const EventRow rows[] = {
     {0x1c},  // TrafficNonMotorInMotorRoute
-    {0x123}, // QueueDetection
-    {0x141}, // ObjectDetection
-    {0x155}, // GetOutBedDetection
-    {0x156}, // PatrolDetection
-    {0x157}, // OnDutyDetection
-    {0x16a}, // ShootingScoreRecognition
-    {0x174}, // NearDistanceDetection
-    {0x177}, // TumbleDetection
     {0x201}, // LinkSD
     {0x203}, // Oil4GFlowRate
     {0x205}, // SnapManual
@@ -44,16 +36,10 @@ const EventRow rows[] = {
     {0x259}, // AirplaneDetect
     {0x25d}, // WaterLevelDetection
     {0x26f}, // SecurityGatePersonAlarm
-    {0x270}, // StayAloneDetection
-    {0x277}, // IntelliShelf
-    {0x279}, // SmartMotionHuman
-    {0x27a}, // SmartMotionVehicle
-    {0x27e}, // TramCarSectionsDetection
     {0x281}, // FaceBodyDetect
     {0x282}, // FaceBodyAnalyse
     {0x284}, // CongestionDetection
     {0x285}, // VehicleLimitDetection
-    {0x286}, // AnimalDetection
     {0x287}, // ShopWindowPost
     {0x288}, // ShopSignAbnormal
     {0x289}, // BreedDetection
@@ -63,8 +49,6 @@ const EventRow rows[] = {
     {0x291}, // ElectricFenceDetection
     {0x292}, // ElectricSignboardDetection
     {0x293}, // ElectricBeltDetection
-    {0x294}, // RadarLineDetection
-    {0x295}, // RadarRegionDetection
     {0x299}, // DregsUncoveredDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
@@ -72,14 +56,9 @@ const EventRow rows[] = {
     {0x30f}, // BreakRuleBuildingDetection
     {0x310}, // TrafficNonMotorRunRedLight
     {0x311}, // TrafficVehicleInEmergencyLane
-    {0x312}, // PramDetection
-    {0x314}, // BigBaggageDetection
-    {0x316}, // TicketEvadeDetection
     {0x319}, // TrafficOverGuideLine
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
-    {0x34a}, // FireLineDetection
-    {0x34c}, // DistressDetection
     {0x355}, // PackBrokenDetection
     {0x356}, // PackLandDetection
     {0x357}, // PackOpenDetection
@@ -92,52 +71,35 @@ const EventRow rows[] = {
     {0x36e}, // VehiclePeripheralAlarm
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
-    {0x378}, // AIPickDetect
     {0x380}, // BarelandDetection
     {0x381}, // ConsumptionEvent
     {0x384}, // XRayUnpackingCheck
-    {0x385}, // GeneralAttitudeDetection
-    {0x386}, // SnapTask
-    {0x38b}, // PersonnelCoexistence
     {0x38c}, // GenealAttitude
-    {0x38d}, // CashBoxState
     {0x390}, // FishingDetection
     {0x391}, // AlarmAccessory
     {0x392}, // WireLessDevLowPower
     {0x393}, // SensorAbnormal
     {0x394}, // ModuleLost
     {0x395}, // CrowdLevelDetection
-    {0x396}, // RegionDefenseDetection
     {0x397}, // DustbinDetection
     {0x39b}, // NearObjectDetect
     {0x39d}, // OpenIntelli
-    {0x405}, // GestureDetection
     {0x406}, // HeadLiftDetection
     {0x407}, // DrainingDetection
     {0x40d}, // GreenBelt
     {0x411}, // HumanAnimalCoexistence
     {0x412}, // TankCapacityDetection
     {0x416}, // DustbinRetreat
-    {0x420}, // ChangeDetection
     {0x423}, // PassWindowDelivery
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
     {0x42f}, // IllegalCarriage
     {0x436}, // IRCUTModeSwitch
     {0x438}, // RemoteApproval
-    {0x439}, // AntiCounterfeit
-    {0x43f}, // MultiManNumDetection
-    {0x440}, // ObjectQuantityDetection
-    {0x445}, // FishStateDetection
-    {0x446}, // ConveyorNthToSthDetection
     {0x44b}, // XRayDetectPackage
-    {0x44c}, // ConveyorSthToNthDetection
     {0x44f}, // TimeChangeForQmSDK
-    {0x450}, // CigaretteCaseDetection
-    {0x451}, // ConveyorBeltStatus
     {0x452}, // HospitalTalkControl
     {0x456}, // TrafficPlateAbnormal
-    {0x459}, // GarbagePlasticbag
     {0x45a}, // DoorStatusForBox
     {0x45c}, // PhotographDetection
     {0x45d}, // RefuelingGunPerson
@@ -147,31 +109,17 @@ const EventRow rows[] = {
     {0x462}, // TrappedInLiftDetection
     {0x463}, // LightDetection
     {0x464}, // CoveringDetection
-    {0x465}, // ATMSmashDetection
     {0x466}, // TrafficAssistantDriverSmoking
     {0x467}, // TrafficAssistantDriverCalling
     {0x469}, // TrafficNotAfterHorizontalPeople
     {0x46c}, // WorkCheck
     {0x46d}, // PersonPeccancy
-    {0x46e}, // ActionCount
     {0x46f}, // WadingDetection
     {0x471}, // PhoneSecurityStickerDetection
-    {0x472}, // SameObjectSearchDetect
-    {0x476}, // GateHeightDetection
     {0x477}, // TrafficBrightLight
     {0x47a}, // TrafficStrangeCar
-    {0x480}, // SameObjectSearchCount
     {0x481}, // VideoOutSnap
-    {0x483}, // HospitalAppraise
-    {0x484}, // GranaryTransActionDetection
-    {0x485}, // RegionProportionDetection
-    {0x48d}, // PowerlineChange
-    {0x48e}, // IllegalADBoardDetection
-    {0x48f}, // GrainHeightDetection
-    {0x490}, // ObjectChangeDetection
-    {0x492}, // TruckNotCleanForKVLO
     {0x495}, // MaterialFlowStatusDetection
-    {0x496}, // RuleCorrelationAlarm
     {0x497}, // TrafficOverPassersbyLine
     {0x498}, // TrafficOverNonMotorLine
     {0x499}, // TrafficTrustCar
@@ -186,29 +134,21 @@ const EventRow rows[] = {
     {0x4b0}, // IllegalCyclingDetection
     {0x4b1}, // TrafficIntersectionCongestion
     {0x4ba}, // VisionLangModelDetection
-    {0x4bc}, // GasCloudDetection
     {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange
-    {0x4c6}, // PublicSecurityAbnormal
     {0x4c9}, // IntelliTaskCustomEvent
-    {0x4ce}, // CarryMobilephone
     {0x4d5}, // TrafficRightRedLightTimeOut
     {0x4d6}, // CrossRegionSCart
     {0x4d7}, // CrossLineSCart
     {0x4d9}, // ForeignObjectOccupySpace
-    {0x4dc}, // ForeignDetection
-    {0x4de}, // ProxyCustomerCustodyDetection
     {0x4e0}, // TrafficWeightStat
     {0x4e2}, // TrafficDistractDriving
     {0x4e3}, // ShakeDetection
     {0x4e5}, // TrafficOverTakeDuringMeeting
     {0x4e9}, // PVForeignObjectDetect
-    {0x4ea}, // AntiHangingSuicideDetection
-    {0x4eb}, // PedestrianPairDetection
     {0x4ed}, // TrafficNotAllowlistCar
     {0x4ee}, // VisionUnderstanding
-    {0x4f3}, // PowerObjectDetection
     {0x4f4}, // SOPBehaviorDetect
 };
 

@@ -104,10 +104,12 @@ const EventRow rows[] = {
     event<fillRunDetection>(0x112),
     event<fillRetrogradeDetection>(0x113),
     event<fillClimbDetection>(0x128),
+    event<readUsual<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>>(0x174),
     event<readUsual<DEV_EVENT_DISTANCE_DETECTION_INFO>>(0x24a),
     event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>(0x29a),
     event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>(0x29b),
     event<fillScalperAlarm>(0x35d),
+    event<readPlaced<DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO>>(0x4eb),
 };
 
 } // namespace

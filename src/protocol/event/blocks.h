@@ -356,6 +356,13 @@ void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
     readUsual(ctx, data, e);
 }
 
+// For events whose region keeps the places of its items: what is no point is (0, 0) there.
+template <class Event>
+void readPlaced(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
 // For events that have an object alone and a list of them, whichever of the two the device sends: a single
 // object is in the list as well, and the first of a list stands alone as well.
 template <class Event>

@@ -73,6 +73,16 @@ void fillTrashBag(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_CARRY_TR
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
+void fillPlasticBag(EventContext& ctx, json::Value data, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillAdvertisingBoard(EventContext& ctx, json::Value data, DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO& e) {
+    readPlaced(ctx, data, e);
+    e.nCount = data["Count"];
+}
+
 const EventRow rows[] = {
     event<fillBanner>(0x23b),
     event<fillShopPresence>(0x246),
@@ -88,6 +98,8 @@ const EventRow rows[] = {
     event<fillCity<DEV_EVENT_OUTDOOR_AD_INFO>>(0x348),
     event<fillCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>>(0x349),
     event<fillTrashBag>(0x427),
+    event<fillPlasticBag>(0x459),
+    event<fillAdvertisingBoard>(0x48e),
 };
 
 } // namespace

@@ -14,15 +14,13 @@ constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "
 constexpr std::string_view classroomNames[] = {"",          "PlayPhone", "HandsUp", "Listen",
                                                "ReadWrite", "Table",     "Turn"};
 
-constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCenter;
 constexpr auto readSerialUUID = [](json::Value object, char (&uuid)[22]) noexcept {
     object["SerialUUID"].text(uuid);
 };
 
-void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
-    readUsual(ctx, data, e);
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
-    e.emActionType = TextToEnum(data["ActionType"], fightNames);
+// Where the person's pictures are, and what the person looks like.
+template <class Event>
+void readPerson(EventContext& ctx, json::Value data, Event& e) {
     e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
     e.nFaceImageIndexInData = indexInData(data["FaceImage"]);
     e.nFaceSceneImageIndexInData = indexInData(data["FaceSceneImage"]);
@@ -31,6 +29,13 @@ void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
     e.pstuHumanAttributes = makeSent<ParseHumanAttributes>(attributes, ctx.heap);
     e.pstuHumanAttributesEx = makeSent<ParseHumanAttributesEx>(attributes, ctx.heap);
     e.pstuFaceAttributes = makeSent<ParseFaceAttributes>(data["FaceAttributes"], ctx.heap);
+}
+
+void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
+    readUsual(ctx, data, e);
+    readPerson(ctx, data, e);
+    data["Extension"]["EventLongID"].text(e.szEventLongID);
+    e.emActionType = TextToEnum(data["ActionType"], fightNames);
 }
 
 void fillPrisonerRise(EventContext& ctx, json::Value data, DEV_EVENT_PRISONERRISEDETECTION_INFO& e) {
@@ -72,7 +77,7 @@ void fillClassroom(EventContext& ctx, json::Value data, DEV_EVENT_CLASSROOM_BEHA
 }
 
 void readStanding(json::Value man, StandingManInfo& r) noexcept {
-    readCenter(man["Center"], r.stuCenter);
+    ReadPointSigned(man["Center"], r.stuCenter);
     readSerialUUID(man, r.szSerialUUID);
     ParseRect(man["BoundingBox"], r.stuBoundingBox);
 }
@@ -95,11 +100,57 @@ void fillRising(EventContext& ctx, json::Value data, DEV_EVENT_PRISONER_STAND_RI
     e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
+void fillFall(EventContext& ctx, json::Value data, DEV_EVENT_TUMBLE_DETECTION_INFO& e) {
+    readPlaced(ctx, data, e);
+    readPerson(ctx, data, e);
+    const json::Value object = data["Object"];
+    e.nObjectID = object["ObjectID"];
+    object["ObjectType"].text(e.szObjectType);
+    ParseIntArray4(object["BoundingBox"], e.stuBoundingBox);
+    readSerialUUID(object, e.szSerialUUID);
+}
+
+void fillAttitude(EventContext&, json::Value data, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& e) {
+    const json::Value object = data["Object"], image = data["SceneImage"];
+    e.nObjectID = object["ObjectID"];
+    object["ObjectType"].text(e.szObjectType);
+    object["AttitudeType"].text(e.szAttitudeType);
+    ReadIntArray4(object["BoundingBox"], e.stuBoundingBox);
+    readSerialUUID(object, e.szSerialUUID);
+    e.nSceneImageOffset = image["Offset"];
+    e.nSceneImageLength = image["Length"];
+}
+
+void fillGesture(EventContext& ctx, json::Value data, DEV_EVENT_GESTURE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    const json::Value gesture = data["GestureInfo"];
+    gesture["Type"].text(e.szGestureType);
+    e.nGestureCount = gesture["Count"];
+}
+
+void fillPublicSecurity(EventContext& ctx, json::Value data, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nHumanNum = readList<ParseHumanWithAttributes>(data["Humans"], ctx.heap, e.stuHumans);
+    data["PublicSecurityAbnormalType"].text(e.szPublicSecurityAbnormalType);
+    e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
+}
+
 const EventRow rows[] = {
-    event<fillFight>(0xe),       event<fillPrisonerRise>(0x11e), event<fillStanding>(0x20d),
-    event<fillPhoneCall>(0x25a), event<fillSmoking>(0x25b),      event<fillHelmet>(0x266),
-    event<fillClassroom>(0x26a), event<fillThrow>(0x27d),        event<fillRising>(0x4ac),
+    event<fillFight>(0xe),
+    event<fillPrisonerRise>(0x11e),
+    event<fillFall>(0x177),
+    event<fillStanding>(0x20d),
+    event<fillPhoneCall>(0x25a),
+    event<fillSmoking>(0x25b),
+    event<fillHelmet>(0x266),
+    event<fillClassroom>(0x26a),
+    event<fillThrow>(0x27d),
+    event<fillAttitude>(0x385),
+    event<fillGesture>(0x405),
+    event<fillRising>(0x4ac),
     event<fillRising>(0x4ad),
+    event<fillPublicSecurity>(0x4c6),
+    event<readPlaced<DEV_EVENT_CARRY_MOBILEPHONE_INFO>>(0x4ce),
 };
 
 } // namespace

@@ -1,4 +1,4 @@
-// Conveyor belts: blocked, empty or running off, and what lies on them.
+// Conveyor belts: blocked, empty or running off, which way they run, and what lies on them.
 
 #include "protocol/event/blocks.h"
 
@@ -11,6 +11,8 @@ namespace {
 constexpr std::string_view dataTypeNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view articleNames[] = {"",     "AnchorRod", "Wood", "Wire",
                                              "Bulk", "Steelbar",  "Rope", "Ironblock"};
+
+constexpr std::string_view movementNames[] = {"", "SthToNth", "NthToSth", "MoveToStop", "StopToMove"};
 
 template <class Event>
 void readBelt(EventContext& ctx, json::Value data, Event& e) {
@@ -59,6 +61,23 @@ void fillArticle(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYOR_ARTICLE
     e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);
 }
 
+// Which way the belt runs.
+template <class Event>
+void fillDirection(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
+}
+
+void fillStatus(EventContext& ctx, json::Value data, NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO& e) {
+    fillDirection(ctx, data, e);
+    e.fCoalData = data["CoalData"];
+    e.nStatusType = numberOr<std::uint32_t>(data["StatusType"], 2);
+    e.nObjectStatusType = data["ObjectStatusType"];
+    e.nRuleTypeNum = readList<word<movementNames>>(data["RuleType"], e.emRuleTypes);
+    e.nStatusTypeObjRst = data["StatusTypeObjRst"];
+}
+
 const EventRow rows[] = {
     event<readUsual<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>>(0x33e),
     event<fillBulk>(0x351),
@@ -66,6 +85,9 @@ const EventRow rows[] = {
     event<fillRunOff>(0x353),
     event<fillCoalRatio>(0x354),
     event<fillArticle>(0x402),
+    event<fillDirection<NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>>(0x446),
+    event<fillDirection<NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>>(0x44c),
+    event<fillStatus>(0x451),
 };
 
 } // namespace

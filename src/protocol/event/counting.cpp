@@ -1,5 +1,6 @@
-// People who are counted: at a line, in an area, in a room, in a queue.
+// What is counted: people at a line, in an area, in a room, in a queue, and objects and actions.
 
+#include "protocol/convert/human.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/counting.h>
@@ -86,13 +87,50 @@ void fillCategories(EventContext& ctx, json::Value data, DEV_EVENT_PERSONNEL_CAT
     e.nPersonNum = readList<readCategory>(data["PersonInfo"], ctx.heap, e.stuPersonInfo);
 }
 
+void fillQueue(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_DETECTION_INFO& e) {
+    refreshGroup(ctx, e);
+    readPlaced(ctx, data, e);
+    if (const json::Value line = data["DetectLine"]; line.size() == 2)
+        readList<ReadPointSigned>(line, e.stuDetectLine);
+    e.pstuObjects = makeList<ParseHumanWithAttributes>(data["Objects"], ctx.heap, e.nObjectNum);
+    e.nQueueDuration = data["QueueDuration"];
+    e.nQueueNumber = data["QueueNumber"];
+}
+
+void readManNumRegion(json::Value item, ManNumRegion& r) noexcept {
+    r.nDetectRegionNum = readList<ParsePointUnsigned>(item["DetectRegion"], r.stuDetectRegion);
+}
+
+void fillManNumInRegions(EventContext& ctx, json::Value data, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.pstuInfo = makeList<readManNumRegion>(data["Info"], ctx.heap, e.nInfoNum);
+}
+
+void fillObjectQuantity(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& e) {
+    constexpr ArrayReader<std::uint32_t, 2, Misfit::reads> readPoint;
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<readPoint>(data["DetectRegion"], e.stuDetectRegion);
+}
+
+void fillActionCount(EventContext& ctx, json::Value data, DEV_EVENT_ACTION_COUNT_INFO& e) {
+    readUsual(ctx, data, e);
+    data["AlgorithmName"].text(e.szAlgorithmName);
+    data["AlarmID"].text(e.szAlarmID);
+    data["ActionName"].text(e.szActionName);
+    e.nActionCount = data["ActionCount"];
+}
+
 const EventRow rows[] = {
     event<fillFlow>(0xf),
     event<fillNumber>(0x10),
+    event<fillQueue>(0x123),
     event<fillManNum>(0x20e),
     event<fillQueueStay>(0x262),
     event<fillQueueNum>(0x263),
     event<readUsual<DEV_EVENT_GENERATE_GRAPH_DETECTION_INFO>>(0x264),
+    event<fillManNumInRegions>(0x43f),
+    event<fillObjectQuantity>(0x440),
+    event<fillActionCount>(0x46e),
     event<fillRate<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>>(0x4b6),
     event<fillRate<DEV_EVENT_SEATING_RATE_DETECTION_INFO>>(0x4b7),
     event<fillCategories>(0x4be),

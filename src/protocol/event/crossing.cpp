@@ -140,6 +140,8 @@ const EventRow rows[] = {
     event<fillInRegion>(0x114),
     event<fillCrossFence>(0x11f),
     event<fillCrossLineObjects>(0x151),
+    event<readUsual<DEV_EVENT_FIRE_LINE_DETECTION_INFO>>(0x34a),
+    event<readUsual<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>>(0x396),
     event<fillRailingPass>(0x43e),
 };
 

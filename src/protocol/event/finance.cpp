@@ -1,4 +1,4 @@
-// Money: the counters and cabinets of banks, and the goods that are kept there.
+// Money: the counters, cabinets and cash machines of banks, and the goods that are kept there.
 
 #include "protocol/event/blocks.h"
 
@@ -39,11 +39,20 @@ void fillCabinet(EventContext&, json::Value data, DEV_EVENT_FINANCIAL_CABINET_AL
     readSensor(alarm["HumiditySensor"], e.stuHumidity);
 }
 
+void fillCashBox(EventContext& ctx, json::Value data, DEV_EVENT_CASH_BOX_STATE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nState = data["State"];
+}
+
 const EventRow rows[] = {
     event<fillCounter<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>>(0x301),
     event<fillCounter<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>>(0x302),
     event<fillGoods>(0x33d),
+    event<readUsual<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>>(0x38b),
+    event<fillCashBox>(0x38d),
     event<fillCabinet>(0x433),
+    event<readPlaced<DEV_EVENT_ATM_SMASH_DETECTION_INFO>>(0x465),
+    event<readPlaced<DEV_EVENT_PROXY_CUSTOMER_CUSTODY_DETECTION_INFO>>(0x4de),
 };
 
 } // namespace

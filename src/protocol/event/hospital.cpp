@@ -1,4 +1,4 @@
-// What cameras watch in the wards of a hospital.
+// What cameras watch in the wards of a hospital, and what patients think of it.
 
 #include "protocol/event/blocks.h"
 
@@ -24,7 +24,25 @@ void fillInfusion(EventContext& ctx, json::Value data, DEV_EVENT_INFUSION_DETECT
     e.nObjectNum = readList<readInfusion>(data["Objects"], ctx.heap, e.stuObjects);
 }
 
+void readAppraisal(json::Value item, HospitalAppraisal& r) noexcept {
+    item["AppraiseID"].text(r.szAppraiseID);
+    item["AppraiseQuestion"].text(r.szAppraiseQuestion);
+    r.nTotalScore = item["TotalScore"];
+    r.nEvaluationScore = item["EvaluationScore"];
+}
+
+void fillAppraisals(EventContext& ctx, json::Value data, DEV_EVENT_HOSPITAL_APPRAISE_INFO& e) {
+    e.nStatus = plusOne<std::int32_t>(data["Status"]);
+    data["DevID"].text(e.szDevID);
+    data["AppraiseRequestID"].text(e.szAppraiseRequestID);
+    e.stuAppraiseUTC = MakeDateTime(data["AppraiseUTC"].u32());
+    e.stuDeliveryUTC = MakeDateTime(data["DeliveryUTC"].u32());
+    data["TemplateID"].text(e.szTemplateID);
+    e.nAppraiseNum = readList<readAppraisal>(data["AppraiseLists"], ctx.heap, e.stuAppraiseLists);
+}
+
 const EventRow rows[] = {
+    event<fillAppraisals>(0x483),
     event<fillInfusion>(0x4bd),
 };
 

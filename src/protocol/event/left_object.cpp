@@ -38,12 +38,14 @@ void fillTakenAway(EventContext& ctx, json::Value data, DEV_EVENT_TAKENAWAYDETEC
     readMissing(ctx, data, e);
 }
 
+void fillPickedUp(EventContext&, json::Value data, DEV_EVENT_AI_PICK_DETECT_INFO& e) {
+    data["Content"].text(e.szContent);
+}
+
 const EventRow rows[] = {
-    event<fillPaste>(0x4),
-    event<fillLeft>(0x5),
-    event<fillPreservation>(0x8),
-    event<fillTakenAway>(0x115),
-    event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
+    event<fillPaste>(0x4),        event<fillLeft>(0x5),
+    event<fillPreservation>(0x8), event<fillTakenAway>(0x115),
+    event<fillPickedUp>(0x378),   event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
 };
 
 } // namespace

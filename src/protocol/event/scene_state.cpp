@@ -115,6 +115,14 @@ void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_NATURAL_DISASTE
     e.nPresetId = data["PresetId"];
 }
 
+// The event is for its objects: without memory for them there is none.
+bool fillChange(EventContext& ctx, json::Value data, DEV_EVENT_CHANGE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    const json::Value objects = data["Objects"];
+    e.pstuObjects = makeList<ParseMsgObject>(objects, ctx.heap, e.nObjectNum);
+    return e.pstuObjects || !objects.isArray() || objects.size() == 0;
+}
+
 const EventRow rows[] = {
     event<fillVideoAbnormal>(0x13),
     event<fillBare<DEV_EVENT_MULTI_SCENE_SWITCH_INFO>>(0x135),
@@ -125,9 +133,13 @@ const EventRow rows[] = {
     event<fillPowerLine>(0x318),
     event<fillSewage>(0x362),
     event<fillVideoNormal>(0x365),
+    event<fillChange>(0x420),
+    event<readUsual<DEV_EVENT_POWERLINE_CHANGE_INFO>>(0x48d),
     event<fillDisaster>(0x4ae),
     event<fillMosaic>(0x4b2),
     event<fillChannelAbnormal>(0x4cf),
+    event<readUsual<DEV_EVENT_FOREIGN_DETECTION_INFO>>(0x4dc),
+    event<readUsual<DEV_EVENT_POWER_OBJECT_DETECTION_INFO>>(0x4f3),
 };
 
 } // namespace

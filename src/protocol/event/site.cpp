@@ -54,11 +54,19 @@ void fillEquipment(EventContext& ctx, json::Value data, DEV_EVENT_SMART_MOTION_E
     e.nAlarmType = data["AlarmType"];
 }
 
+void fillGateHeight(EventContext& ctx, json::Value data, NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.fGateHeight = data["GateHeight"];
+}
+
+void fillDirtyTruck(EventContext& ctx, json::Value data, DEV_EVENT_TRUCK_NOT_CLEAN_INFO& e) {
+    readUsual(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+}
+
 const EventRow rows[] = {
-    event<fillDeposit>(0x267),
-    event<fillText>(0x399),
-    event<fillGasTank>(0x42d),
-    event<fillEquipment>(0x4bf),
+    event<fillDeposit>(0x267),    event<fillText>(0x399),       event<fillGasTank>(0x42d),
+    event<fillGateHeight>(0x476), event<fillDirtyTruck>(0x492), event<fillEquipment>(0x4bf),
 };
 
 } // namespace

@@ -63,11 +63,14 @@ void fillPositionSnap(EventContext&, json::Value data, NET_DEV_EVENT_POSITION_SN
     data["UserData"].text(e.szUserData);
 }
 
+void fillTask(EventContext&, json::Value data, DEV_EVENT_SNAP_TASK_INFO& e) {
+    data["CameraID"].text(e.szCameraID);
+    e.nTaskID = data["TaskID"];
+}
+
 const EventRow rows[] = {
-    event<fillPicture>(0x161),
-    event<fillSnapByTime>(0x164),
-    event<fillPreset>(0x165),
-    event<fillPositionSnap>(0x447),
+    event<fillPicture>(0x161), event<fillSnapByTime>(0x164),   event<fillPreset>(0x165),
+    event<fillTask>(0x386),    event<fillPositionSnap>(0x447),
 };
 
 } // namespace

@@ -31,6 +31,7 @@ struct EventIndex {
         ADD(accessControl);
         ADD(alarm);
         ADD(awaited);
+        ADD(animal);
         ADD(behaviour);
         ADD(bus);
         ADD(city);
@@ -39,6 +40,7 @@ struct EventIndex {
         ADD(counting);
         ADD(crossing);
         ADD(crowd);
+        ADD(custody);
         ADD(custom);
         ADD(driver);
         ADD(driverViolation);
@@ -48,6 +50,7 @@ struct EventIndex {
         ADD(face);
         ADD(finance);
         ADD(fireControl);
+        ADD(granary);
         ADD(hospital);
         ADD(identity);
         ADD(inspection);
@@ -58,6 +61,7 @@ struct EventIndex {
         ADD(laneChange);
         ADD(leftObject);
         ADD(localAlarm);
+        ADD(objects);
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
@@ -65,16 +69,20 @@ struct EventIndex {
         ADD(person);
         ADD(plant);
         ADD(pointOfSale);
+        ADD(radar);
         ADD(roadCondition);
         ADD(roadIncident);
         ADD(sceneState);
         ADD(securityInspector);
         ADD(sensor);
+        ADD(shelf);
         ADD(signalLight);
         ADD(silent);
         ADD(site);
+        ADD(smartMotion);
         ADD(snapshot);
         ADD(speed);
+        ADD(station);
         ADD(steelworks);
         ADD(suspiciousVehicle);
         ADD(temperature);

@@ -172,4 +172,16 @@ TEST(BehaviourEvents, KnowWhoWalksAndWhoTurnsAway) {
     expectEvent<DEV_EVENT_BACK_TO_DETECTION_INFO>("BackToDetection", 0x29b, members, look);
 }
 
+TEST(BehaviourEvents, KnowWhoIsNearWhom) {
+    using Near = DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO;
+    expectEvent<Near>("NearDistanceDetection", 0x174, R"({"Class": "Normal"})",
+                      [](const Near& e) { EXPECT_EQ(e.emClass, 7U); });
+    using Pair = DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO;
+    expectEvent<Pair>("PedestrianPairDetection", 0x4eb,
+                      R"({"DetectRegion": [0, [1, 2]], "Objects": {"ObjectID": 4}})", [](const Pair& e) {
+                          EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.nObjectNum),
+                                    numbers(2, 1, 2, 0));
+                      });
+}
+
 } // namespace

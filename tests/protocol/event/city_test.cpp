@@ -149,4 +149,18 @@ TEST(CityEvents, KnowWhoCarriesTrash) {
     });
 }
 
+TEST(CityEvents, FindPlasticBagsAndBoards) {
+    using Bag = NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO;
+    expectEvent<Bag>("GarbagePlasticbag", 0x459, R"({"DetectRegion": [[1, 2, 3], [4]]})", [](const Bag& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                  numbers(2, 1, 2, 4, 0));
+    });
+    using Board = DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO;
+    expectEvent<Board>("IllegalADBoardDetection", 0x48e, R"({"DetectRegion": [[1, 2, 3], [4, 5]]})",
+                       [](const Board& e) {
+                           EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                                     numbers(2, 0, 0, 4, 5));
+                       });
+}
+
 } // namespace

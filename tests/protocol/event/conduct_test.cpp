@@ -143,4 +143,57 @@ TEST(ConductEvents, TellWhichPrisonersRise) {
                            });
 }
 
+TEST(ConductEvents, FindAPersonWhoFell) {
+    using Event = DEV_EVENT_TUMBLE_DETECTION_INFO;
+    const std::string members = R"({
+        "Object": {"ObjectID": 4, "ObjectType": "Human", "BoundingBox": [1, 2, 3, 4], "SerialUUID": "0a1b"},
+        "DetectRegion": [[1, 2], [3], [4, 5]], "HumanImage": {"IndexInData": 5}, "FaceSceneImage": {},
+        "HumanAttributes": {"Sex": "Woman", "CapColor": "Red"}})";
+    expectEvent<Event>("TumbleDetection", 0x177, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nObjectID, e.stuBoundingBox), numbers(4, 1, 2, 3, 4));
+        EXPECT_STREQ(e.szObjectType, "Human");
+        EXPECT_STREQ(e.szSerialUUID, "0a1b");
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[2]), numbers(3, 4, 5));
+        EXPECT_EQ(numbers(e.nHumanImageIndexInData, e.nFaceImageIndexInData, e.nFaceSceneImageIndexInData),
+                  numbers(5, -1, -1));
+        EXPECT_EQ(numbers(e.pstuHumanAttributes->emSex, e.pstuHumanAttributesEx->emCapColor), numbers(2, 5));
+        EXPECT_EQ(e.pstuFaceAttributes, nullptr);
+    });
+}
+
+TEST(ConductEvents, KnowAttitudesAndGestures) {
+    using Attitude = DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO;
+    const std::string members = R"({"SceneImage": {"Offset": 4, "Length": 5}, "Object": {"ObjectID": -6,
+        "ObjectType": "Human", "AttitudeType": "Squat", "BoundingBox": [1, 2, 3, 4, 5], "SerialUUID": "0a1b"}})";
+    expectEvent<Attitude>("GeneralAttitudeDetection", 0x385, members, [](const Attitude& e) {
+        EXPECT_EQ(numbers(e.nSceneImageOffset, e.nSceneImageLength, e.nObjectID, e.stuBoundingBox),
+                  numbers(4, 5, -6, 1, 2, 3, 4));
+        EXPECT_STREQ(e.szObjectType, "Human");
+        EXPECT_STREQ(e.szAttitudeType, "Squat");
+        EXPECT_STREQ(e.szSerialUUID, "0a1b");
+    });
+    using Gesture = DEV_EVENT_GESTURE_DETECTION_INFO;
+    expectEvent<Gesture>("GestureDetection", 0x405, R"({"GestureInfo": {"Type": "Wave", "Count": 4}})",
+                         [](const Gesture& e) {
+                             EXPECT_STREQ(e.szGestureType, "Wave");
+                             EXPECT_EQ(e.nGestureCount, 4U);
+                         });
+}
+
+TEST(ConductEvents, GuardPublicPlaces) {
+    using Abnormal = DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO;
+    const std::string members = R"({"PublicSecurityAbnormalType": "Climb", "SceneImage": {},
+        "HumanImage": {"IndexInData": 4}, "Humans": [{"ObjectID": 5}]})";
+    expectEvent<Abnormal>("PublicSecurityAbnormal", 0x4c6, members, [](const Abnormal& e) {
+        EXPECT_STREQ(e.szPublicSecurityAbnormalType, "Climb");
+        EXPECT_EQ(numbers(e.nSceneImageIndexInData, e.nHumanImageIndexInData, e.nHumanNum,
+                          e.stuHumans[0].nObjectID),
+                  numbers(-1, 4, 1, 5));
+    });
+    using Phone = DEV_EVENT_CARRY_MOBILEPHONE_INFO;
+    expectEvent<Phone>("CarryMobilephone", 0x4ce, R"({"DetectRegion": [0, [1, 2]]})", [](const Phone& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 1, 2));
+    });
+}
+
 } // namespace

@@ -65,4 +65,30 @@ TEST(ConveyorEvents, TakeEveryMemberOfTheirStructure) {
     });
 }
 
+TEST(ConveyorEvents, KnowWhichWayTheBeltRuns) {
+    const std::string directions =
+        R"({"DetectRegion": [[70000, 2], [3]], "SceneImage": {"FilePath": "/belt.jpg"},
+        "CoalData": 4.5, "ObjectStatusType": 5, "StatusTypeObjRst": 6, "RuleType": ["NthToSth", "Up", "StopToMove"]})";
+    const auto expectPicture = [](const auto& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                  numbers(2, 4464, 2, 3, 0));
+        EXPECT_EQ(e.stuSceneImage.nIndexInData, -1);
+        EXPECT_STREQ(e.stuSceneImage.szFilePath, "/belt.jpg");
+    };
+    expectEvent<NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>("ConveyorNthToSthDetection", 0x446,
+                                                                  directions, expectPicture);
+    expectEvent<NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>("ConveyorSthToNthDetection", 0x44c,
+                                                                  directions, expectPicture);
+    using Status = NET_DEV_EVENT_CONVEYOR_BELT_STATUS_INFO;
+    expectEvent<Status>("ConveyorBeltStatus", 0x451, directions, [&](const Status& e) {
+        expectPicture(e);
+        EXPECT_EQ(numbers(e.fCoalData, e.nStatusType, e.nObjectStatusType, e.nStatusTypeObjRst),
+                  numbers(4.5, 2, 5, 6));
+        EXPECT_EQ(numbers(e.nRuleTypeNum, e.emRuleTypes[0], e.emRuleTypes[1], e.emRuleTypes[2]),
+                  numbers(3, 2, 0, 4));
+    });
+    expectEvent<Status>("ConveyorBeltStatus", 0x451, R"({"StatusType": 0})",
+                        [](const Status& e) { EXPECT_EQ(e.nStatusType, 0U); });
+}
+
 } // namespace

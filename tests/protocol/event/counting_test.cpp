@@ -98,4 +98,56 @@ TEST(CountingEvents, TellHowFullARoomIs) {
         });
 }
 
+TEST(CountingEvents, KnowWhoStandsInAQueue) {
+    using Event = DEV_EVENT_QUEUE_DETECTION_INFO;
+    const std::string members = R"({
+        "DetectLine": [[1, -2], [3, 4]], "DetectRegion": [[1, 2], null, [3, 4]], "QueueDuration": 4294967296,
+        "QueueNumber": 5,
+        "Objects": [{}, {"ObjectID": 6, "BoundingBox": [1, 2, 3, 4], "OriginalBoundingBox": [5, 6, 7, 8], "QueueDuration": 7}]})";
+    expectEvent<Event>("QueueDetection", 0x123, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.stuDetectLine), numbers(1, -2, 3, 4));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuDetectRegion[2]),
+                  numbers(3, 0, 0, 3, 4));
+        EXPECT_EQ(numbers(e.nQueueDuration, e.nQueueNumber, e.nObjectNum), numbers(4294967296, 5, 2));
+        const HumanWithAttributes& human = e.pstuObjects[1];
+        EXPECT_EQ(numbers(human.nObjectID, human.stuBoundingBox, human.stuOriginalBoundingBox,
+                          human.nQueueDuration),
+                  numbers(6, 1, 2, 3, 4, 5, 6, 7, 8, 7));
+    });
+    expectEvent<Event>("QueueDetection", 0x123, R"({"DetectLine": [[1, 2], [3, 4], [5, 6]]})",
+                       [](const Event& e) {
+                           EXPECT_EQ(numbers(e.stuDetectLine), numbers(0, 0, 0, 0)); // a line has two ends
+                       });
+}
+
+TEST(CountingEvents, CountInRegions) {
+    using People = DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO;
+    expectEvent<People>("MultiManNumDetection", 0x43f,
+                        R"({"Info": [{}, {"DetectRegion": [[1, 2], 0, [3, 4]]}]})", [](const People& e) {
+                            ASSERT_EQ(e.nInfoNum, 2);
+                            const ManNumRegion& region = e.pstuInfo[1];
+                            EXPECT_EQ(numbers(region.nDetectRegionNum, region.stuDetectRegion[2]),
+                                      numbers(3, 3, 4));
+                        });
+    using Objects = DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO;
+    expectEvent<Objects>("ObjectQuantityDetection", 0x440, R"({"DetectRegion": [[-1, 2], [70000, 4, 5]]})",
+                         [](const Objects& e) {
+                             const IntPoint* region = e.stuDetectRegion;
+                             EXPECT_EQ(numbers(e.nDetectRegionNum, region[0].nx, region[0].ny, region[1].nx),
+                                       numbers(2, 0, 2, 70000));
+                         });
+}
+
+TEST(CountingEvents, CountActions) {
+    using Event = DEV_EVENT_ACTION_COUNT_INFO;
+    const std::string members =
+        R"({"AlgorithmName": "Steps", "AlarmID": "a1", "ActionName": "Lift", "ActionCount": 4})";
+    expectEvent<Event>("ActionCount", 0x46e, members, [](const Event& e) {
+        EXPECT_STREQ(e.szAlgorithmName, "Steps");
+        EXPECT_STREQ(e.szAlarmID, "a1");
+        EXPECT_STREQ(e.szActionName, "Lift");
+        EXPECT_EQ(e.nActionCount, 4U);
+    });
+}
+
 } // namespace

@@ -241,4 +241,17 @@ TEST(Crossing, KnowsWhoPassesARailing) {
     });
 }
 
+TEST(Crossing, GuardLinesAndRegions) {
+    using FireLine = DEV_EVENT_FIRE_LINE_DETECTION_INFO;
+    expectEvent<FireLine>("FireLineDetection", 0x34a, R"({"Class": "Normal", "Objects": [{"ObjectID": 4}]})",
+                          [](const FireLine& e) {
+                              EXPECT_EQ(numbers(e.emClass, e.nObjectNum, e.stuObjects[0].nObjectID),
+                                        numbers(7, 1, 4));
+                              EXPECT_EQ(e.stuSceneImage.nIndexInData, -1);
+                          });
+    using Defense = DEV_EVENT_REGION_DEFENSE_DETECTION_INFO;
+    expectEvent<Defense>("RegionDefenseDetection", 0x396, R"({"Class": "Normal"})",
+                         [](const Defense& e) { EXPECT_STREQ(e.szClass, "Normal"); });
+}
+
 } // namespace

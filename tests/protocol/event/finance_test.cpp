@@ -55,4 +55,23 @@ TEST(FinanceEvents, TakeACabinetsAlarm) {
     });
 }
 
+TEST(FinanceEvents, WatchCashAndCustomers) {
+    using Persons = DEV_EVENT_PERSONNEL_COEXISTENCE_INFO;
+    expectEvent<Persons>(
+        "PersonnelCoexistence", 0x38b, R"({"Objects": [{"ObjectID": 4}]})", [](const Persons& e) {
+            EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.stuSceneImage.nIndexInData),
+                      numbers(1, 4, -1));
+        });
+    using CashBox = DEV_EVENT_CASH_BOX_STATE_INFO;
+    expectEvent<CashBox>("CashBoxState", 0x38d, R"({"State": 4})",
+                         [](const CashBox& e) { EXPECT_EQ(e.nState, 4U); });
+    const auto expectRegion = [](const auto& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 1, 2));
+    };
+    const std::string region = R"({"DetectRegion": [0, [1, 2]]})";
+    expectEvent<DEV_EVENT_ATM_SMASH_DETECTION_INFO>("ATMSmashDetection", 0x465, region, expectRegion);
+    expectEvent<DEV_EVENT_PROXY_CUSTOMER_CUSTODY_DETECTION_INFO>("ProxyCustomerCustodyDetection", 0x4de,
+                                                                 region, expectRegion);
+}
+
 } // namespace

@@ -24,4 +24,25 @@ TEST(HospitalEvents, WatchInfusions) {
     });
 }
 
+TEST(HospitalEvents, TellWhatPatientsThink) {
+    using Event = DEV_EVENT_HOSPITAL_APPRAISE_INFO;
+    const std::string members = R"({"Status": 0, "DevID": "d1", "AppraiseRequestID": "r2", "TemplateID": "t3",
+        "AppraiseUTC": 1700000000, "DeliveryUTC": 1700000001,
+        "AppraiseLists": [0, {"AppraiseID": "a4", "AppraiseQuestion": "Was it warm?", "TotalScore": 5, "EvaluationScore": 4}]})";
+    expectEvent<Event>("HospitalAppraise", 0x483, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nStatus, e.stuAppraiseUTC.second, e.stuDeliveryUTC.second), numbers(1, 20, 21));
+        EXPECT_STREQ(e.szDevID, "d1");
+        EXPECT_STREQ(e.szAppraiseRequestID, "r2");
+        EXPECT_STREQ(e.szTemplateID, "t3");
+        const HospitalAppraisal& appraisal = e.stuAppraiseLists[1];
+        EXPECT_EQ(numbers(e.nAppraiseNum, appraisal.nTotalScore, appraisal.nEvaluationScore),
+                  numbers(2, 5, 4));
+        EXPECT_STREQ(appraisal.szAppraiseID, "a4");
+        EXPECT_STREQ(appraisal.szAppraiseQuestion, "Was it warm?");
+    });
+    expectEvent<Event>("HospitalAppraise", 0x483, "{}", [](const Event& e) {
+        EXPECT_EQ(numbers(e.nStatus, e.stuAppraiseUTC.year), numbers(0, 1970));
+    });
+}
+
 } // namespace

@@ -102,4 +102,15 @@ TEST(InspectionEvents, ComparePictures) {
     });
 }
 
+TEST(InspectionEvents, FindGas) {
+    using Event = DEV_EVENT_GAS_CLOUD_DETECTION_INFO;
+    const std::string members =
+        R"({"DetectRegion": [0, [1, 2]], "Object": {"ObjectID": 4}, "Objects": [{"ObjectID": 5}]})";
+    expectEvent<Event>("GasCloudDetection", 0x4bc, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.stuObject.nObjectID, e.nObjectNum,
+                          e.stuObjects[0].nObjectID),
+                  numbers(2, 1, 2, 4, 1, 5));
+    });
+}
+
 } // namespace

@@ -52,4 +52,10 @@ TEST(LeftObjectEvents, KnowWhatIsDropped) {
         });
 }
 
+TEST(LeftObjectEvents, TellWhatWasPickedUp) {
+    using Event = DEV_EVENT_AI_PICK_DETECT_INFO;
+    expectEvent<Event>("AIPickDetect", 0x378, R"({"Content": "A red cup"})",
+                       [](const Event& e) { EXPECT_STREQ(e.szContent, "A red cup"); });
+}
+
 } // namespace

@@ -122,4 +122,25 @@ TEST(SceneStateEvents, KnowDisasters) {
     });
 }
 
+TEST(SceneStateEvents, SeeChangesAndThingsOnPowerLines) {
+    using Change = DEV_EVENT_CHANGE_DETECTION_INFO;
+    for (const auto& [objects, count] :
+         {std::pair{R"([{"ObjectID": 4}, {"ObjectID": 5}])", 2}, {"[]", 0}, {"{}", 0}})
+        expectEvent<Change>("ChangeDetection", 0x420, std::string(R"({"Objects": )") + objects + "}",
+                            [count = count](const Change& e) {
+                                EXPECT_EQ(e.nObjectNum, count);
+                                EXPECT_EQ(e.pstuObjects ? e.pstuObjects[1].nObjectID : 0, count ? 5 : 0);
+                            });
+    expectEvent<DEV_EVENT_POWERLINE_CHANGE_INFO>(
+        "PowerlineChange", 0x48d, R"({"Class": "ElectricDetect"})",
+        [](const auto& e) { EXPECT_STREQ(e.szClass, "ElectricDetect"); });
+    expectEvent<DEV_EVENT_FOREIGN_DETECTION_INFO>(
+        "ForeignDetection", 0x4dc, R"({"SceneImage": {"IndexInData": 4}})",
+        [](const auto& e) { EXPECT_EQ(e.nSceneImageIndexInData, 4); });
+    expectEvent<DEV_EVENT_POWER_OBJECT_DETECTION_INFO>(
+        "PowerObjectDetection", 0x4f3, R"({"Objects": [{"ObjectID": 4}]})", [](const auto& e) {
+            EXPECT_EQ(numbers(e.stuObjects[0].nObjectID, e.stuSceneImage.nIndexInData), numbers(4, -1));
+        });
+}
+
 } // namespace

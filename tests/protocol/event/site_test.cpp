@@ -91,4 +91,20 @@ TEST(SiteEvents, TellWhichMachinesMove) {
                        [](const Event& e) { EXPECT_EQ(e.nEquipmentNum, 0); });
 }
 
+TEST(SiteEvents, WatchGatesAndTrucks) {
+    using Gate = NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO;
+    expectEvent<Gate>("GateHeightDetection", 0x476, R"({"GateHeight": 4.5, "SceneImage": {"ImageID": "i1"}})",
+                      [](const Gate& e) {
+                          EXPECT_EQ(numbers(e.fGateHeight, e.stuSceneImage.nIndexInData), numbers(4.5, -1));
+                          EXPECT_STREQ(e.stuSceneImage.szImageID, "i1");
+                      });
+    using Truck = DEV_EVENT_TRUCK_NOT_CLEAN_INFO;
+    for (const auto& [members, id, color] :
+         {std::tuple{R"({"Object": {"ObjectID": 4, "MainColor": [1, 2, 3, 4]}})", 4, 0x01020304U},
+          {"{}", 0, 0xfefefc00}})
+        expectEvent<Truck>("TruckNotCleanForKVLO", 0x492, members, [id = id, color = color](const Truck& e) {
+            EXPECT_EQ(numbers(e.stuObject.nObjectID, e.stuObject.rgbaMainColor), numbers(id, color));
+        });
+}
+
 } // namespace

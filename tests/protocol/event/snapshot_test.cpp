@@ -76,4 +76,12 @@ TEST(SnapshotEvents, TellWhereTheCameraStood) {
     });
 }
 
+TEST(SnapshotEvents, KnowTheirTask) {
+    using Event = DEV_EVENT_SNAP_TASK_INFO;
+    expectEvent<Event>("SnapTask", 0x386, R"({"CameraID": "cam-2", "TaskID": 4})", [](const Event& e) {
+        EXPECT_STREQ(e.szCameraID, "cam-2");
+        EXPECT_EQ(e.nTaskID, 4U);
+    });
+}
+
 } // namespace

@@ -1,0 +1,81 @@
+/* Animals: which ones are in the picture and how many, and fish that are fed or sold.
+ *
+ *   0x286  AnimalDetection     DEV_EVENT_ANIMAL_DETECTION_INFO
+ *   0x445  FishStateDetection  NET_DEV_EVENT_FISH_STATE_DETECTION_INFO */
+#ifndef DEVCODEC_EVENT_ANIMAL_H
+#define DEVCODEC_EVENT_ANIMAL_H
+
+#include <devcodec/event/common.h>
+#include <devcodec/listed_object.h>
+#include <devcodec/picture.h>
+
+#pragma pack(push, 4)
+
+/* Where animals are, and how many of them. */
+typedef struct AnimalListObject {
+    Rect stuBoundingBox;
+    Point stuPoint;
+    int32_t nObjectID;
+    int32_t nObjectNumber;
+    uint8_t byReserved[256];
+} AnimalListObject;
+DEVCODEC_LAYOUT(AnimalListObject, 284, nObjectNumber, 24);
+
+typedef struct DEV_EVENT_ANIMAL_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    int32_t nSequence;
+    uint32_t nSceneImageOffset;
+    uint32_t nSceneImageLength;
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved1[252];
+    uint32_t nAnimalsAmount; /* records in stuAnimalTypes */
+    AnimalObjectInfo stuAnimalTypes[32];
+    uint8_t byReserved2[132];
+    int32_t emClass;
+    int32_t emDetectionSceneType; /* 0 unknown, 1 animal scene, 2 bird scene, 3 pig scene */
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    int32_t nObjectListNum;
+    AnimalListObject stuObjectList[64];
+    uint8_t byReserved3[1024];
+} DEV_EVENT_ANIMAL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ANIMAL_DETECTION_INFO, 87648, stuObjectList, 68448);
+
+typedef struct NET_DEV_EVENT_FISH_STATE_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    DateTimeUtc stuUTC;
+    double dbPTS;
+    int32_t nEventID;
+    int32_t nObjectNum;
+    LivestockObjectInfo stuObjects[8];
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved1[504];
+    uint32_t nPresetID;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    char szUserName[32];
+    uint32_t nCurrentQuantity;
+    uint32_t nAssessmentQuantity;
+    int32_t nType;
+    uint32_t nActualQuantity;
+    int32_t nLowFish;
+    uint8_t byReserved2[1020];
+} NET_DEV_EVENT_FISH_STATE_DETECTION_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_FISH_STATE_DETECTION_INFO, 17944, nLowFish, 16920);
+
+#pragma pack(pop)
+
+#endif

@@ -1,0 +1,54 @@
+// Animals: which ones are in the picture and how many, and fish that are fed or sold.
+
+#include "protocol/convert/listed_object.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/animal.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view sceneNames[] = {"", "AnimalScene", "BirdScene", "PigScene"};
+
+void readListedAnimal(json::Value animal, AnimalListObject& r) noexcept {
+    ParseIntArray4(animal["BoundingBox"], r.stuBoundingBox);
+    ParsePoint(animal["Point"], r.stuPoint);
+    r.nObjectID = animal["ObjectID"];
+    r.nObjectNumber = animal["ObjectNumber"];
+}
+
+void fillAnimals(EventContext& ctx, json::Value data, DEV_EVENT_ANIMAL_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nSceneImageOffset = data["SceneImage"]["Offset"];
+    e.nSceneImageLength = data["SceneImage"]["Length"];
+    e.emDetectionSceneType = TextToEnum(data["DetectionSceneType"], sceneNames);
+    e.nObjectListNum = readList<readListedAnimal>(data["ObjectList"], ctx.heap, e.stuObjectList);
+
+    const json::Value statistics = data["ObjectsStatistics"], types = statistics["AnimalTypes"];
+    e.nAnimalsAmount = std::min<std::uint32_t>(statistics["AnimalsAmount"], std::size(e.stuAnimalTypes));
+    for (std::uint32_t i = 0; i < e.nAnimalsAmount; ++i) ParseAnimalObject(types[i], e.stuAnimalTypes[i]);
+}
+
+void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nObjectNum = readList<ParseLivestockObject>(data["Objects"], ctx.heap, e.stuObjects);
+    ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
+    e.nCurrentQuantity = data["CurrentQuantity"];
+    e.nAssessmentQuantity = data["AssessmentQuantity"];
+    e.nActualQuantity = data["ActualQuantity"];
+    e.nType = data["Type"];
+    e.nLowFish = data["LowFish"];
+}
+
+const EventRow rows[] = {
+    event<fillAnimals>(0x286),
+    event<fillFish>(0x445),
+};
+
+} // namespace
+
+extern const EventFamily animal = {rows};
+
+} // namespace devcodec

@@ -1,0 +1,32 @@
+// Stations: passengers with prams or big baggage or without a ticket, and how long a tram is.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/station.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillTram(EventContext& ctx, json::Value data, DEV_EVENT_TRAM_CAR_SECTIONS_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nCarSections = data["CarSections"];
+}
+
+void fillPassenger(EventContext& ctx, json::Value data, DEV_EVENT_PRAM_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+const EventRow rows[] = {
+    event<fillTram>(0x27e),
+    event<fillPassenger>(0x312),
+    event<fillPassenger>(0x314),
+    event<fillPassenger>(0x316),
+};
+
+} // namespace
+
+extern const EventFamily station = {rows};
+
+} // namespace devcodec

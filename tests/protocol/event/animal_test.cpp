@@ -1,0 +1,49 @@
+#include "protocol/event/events.h"
+
+#include <devcodec/event/animal.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(AnimalEvents, KnowWhichAnimalsThereAre) {
+    using Event = DEV_EVENT_ANIMAL_DETECTION_INFO;
+    const std::string members = R"({
+        "DetectionSceneType": "BirdScene", "SceneImage": {"Offset": 4, "Length": 5, "IndexInData": 6},
+        "ObjectsStatistics": {"AnimalsAmount": 2, "AnimalTypes": [{"ObjectID": 7}, {"ObjectID": 8}, {"ObjectID": 9}]},
+        "ObjectList": [0, {"BoundingBox": [1, 2, 3, 4], "Point": [5, 6], "ObjectID": 10, "ObjectNumber": 11}]})";
+    expectEvent<Event>("AnimalDetection", 0x286, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emDetectionSceneType, e.nSceneImageOffset, e.nSceneImageLength,
+                          e.nSceneImageIndexInData),
+                  numbers(2, 4, 5, 6));
+        EXPECT_EQ(numbers(e.nAnimalsAmount, e.stuAnimalTypes[1].nObjectID, e.stuAnimalTypes[2].nObjectID),
+                  numbers(2, 8, 0));
+        const AnimalListObject& animal = e.stuObjectList[1];
+        EXPECT_EQ(numbers(e.nObjectListNum, animal.stuBoundingBox, animal.stuPoint, animal.nObjectID,
+                          animal.nObjectNumber),
+                  numbers(2, 1, 2, 3, 4, 5, 6, 10, 11));
+    });
+    // However many there are, the structure has room for 32.
+    expectEvent<Event>("AnimalDetection", 0x286, R"({"ObjectsStatistics": {"AnimalsAmount": 4294967295}})",
+                       [](const Event& e) { EXPECT_EQ(e.nAnimalsAmount, 32U); });
+}
+
+TEST(AnimalEvents, CountFish) {
+    using Event = NET_DEV_EVENT_FISH_STATE_DETECTION_INFO;
+    const std::string members = R"({
+        "Objects": [{"ObjectID": 4, "Category": "Pig"}], "SceneImage": {"Offset": 5, "FilePath": "/fish.jpg"},
+        "DetectRegion": [[70000, 3], [4]], "CurrentQuantity": 6, "AssessmentQuantity": 7, "ActualQuantity": 8,
+        "Type": -9, "LowFish": -10})";
+    expectEvent<Event>("FishStateDetection", 0x445, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.stuObjects[0].emCategory),
+                  numbers(1, 4, 1));
+        EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData), numbers(5, -1));
+        EXPECT_STREQ(e.stuSceneImage.szFilePath, "/fish.jpg");
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                  numbers(2, 4464, 3, 4, 0));
+        EXPECT_EQ(numbers(e.nCurrentQuantity, e.nAssessmentQuantity, e.nActualQuantity, e.nType, e.nLowFish),
+                  numbers(6, 7, 8, -9, -10));
+    });
+}
+
+} // namespace
