@@ -4,6 +4,7 @@
 #include "protocol/convert/picture.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/time.h"
+#include "protocol/convert/vehicle_words.h"
 #include "protocol/convert/words.h"
 #include "utils/names.h"
 
@@ -16,21 +17,9 @@ namespace {
 // clang-format off
 constexpr std::string_view vehicleSizeNames[] = {"Light-duty", "Medium", "Oversize", "Minisize", "Largesize"};
 constexpr std::string_view carTypeNames[] = {"", "TrustCar", "SuspiciousCar", "NormalCar"};
-constexpr std::string_view controlledTypeNames[] = {
-    "Other", "OverdueNoCheck", "BrigandageCar", "Breaking", "CausetroubleEscape", "OverdueParking",
-    "CounterfeitPlateCar", "FakePlateCar", "FocalCar", "GuaranteeCar", "FollowCar", "Wanted", "Suspicious",
-    "Stolen"};
 constexpr std::string_view trafficLightTypeNames[] = {"", "Head", "Round"};
 constexpr std::string_view plateAttributeNames[] = {
     "Unknown", "Normal", "NoPlate", "PartialOcclusion", "FullOcclusion"};
-constexpr std::string_view plateTypeNames[] = {
-    "Other", "Normal", "Yellow", "DoubleYellow", "Police", "Armed", "Military", "DoubleMilitary", "SAR",
-    "Trainning", "Personal", "Agri", "Embassy", "Moto", "Tractor", "OfficialCar", "PersonalCar", "WarCar",
-    "Other", "Civilaviation", "Black", "PureNewEnergyMicroCar", "MixedNewEnergyMicroCar",
-    "PureNewEnergyLargeCar", "MixedNewEnergyLargeCar", "Hongkong", "Makao", "NewEnergy", "Emergency",
-    "RiGang", "Private", "Transport", "Taxi", "Government", "ISF", "Export", "Trailer", "UnderExpe",
-    "TempTransport", "PublicTransport", "Askari", "EmiriGuard", "UN", "Limousine", "Single", "Double",
-    "Dangerous"};
 constexpr std::string_view plateColorExNames[] = {
     "Other", "Blue", "Yellow", "White", "Black", "YellowbottomBlackText", "BluebottomWhiteText",
     "BlackBottomWhiteText", "ShadowGreen", "YellowGreen", "Unknow", "Green", "Red", "Orange"};
@@ -57,7 +46,7 @@ void readLists(json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& r) noexcept {
     ParseTimeText(black["BeginTime"], r.stuBlackListBeginTime);
     ParseTimeText(black["CancelTime"], r.stuBlackListCancelTime);
     black["CarNoGroupType"].text(r.szCarNoGroupType);
-    r.emControlledType = TextToEnum(black["ControlledType"], controlledTypeNames);
+    r.emControlledType = TextToEnum(black["ControlledType"], ControlledTypeNames);
     r.nControlledRouteID = black["ControlledRouteID"];
 }
 
@@ -173,7 +162,7 @@ std::uint32_t ParsePlateType(json::Value word) noexcept {
     constexpr std::string_view overseas = "Overseas";
     std::string_view type = word.str();
     if (type.starts_with(overseas)) type.remove_prefix(overseas.size());
-    return TextToEnumNoCase(type, plateTypeNames);
+    return TextToEnumNoCase(type, PlateTypeNames);
 }
 
 std::uint32_t ParsePlateColorEx(json::Value word) noexcept {

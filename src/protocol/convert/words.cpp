@@ -1,5 +1,6 @@
 #include "protocol/convert/words.h"
 
+#include "protocol/convert/vehicle_words.h"
 #include "utils/name_table.h"
 #include "utils/words.h"
 
@@ -15,11 +16,6 @@ namespace {
 constexpr std::string_view safeBeltNames[] = {"", "WithSafeBelt", "WithoutSafeBelt"};
 constexpr std::string_view openStrobeNames[] = {"", "Close", "Auto", "Manual"};
 constexpr std::string_view yesNoNames[] = {"", "Yes", "No"};
-constexpr std::string_view plateColorNames[] = {
-    "Other", "Blue", "Yellow", "White", "Black", "YellowbottomBlackText", "BluebottomWhiteText",
-    "BlackBottomWhiteText", "ShadowGreen", "YellowGreen"};
-constexpr std::string_view vehicleColorNames[] = {
-    "Other", "White", "Black", "Red", "Yellow", "Gray", "Blue", "Green", "Pink", "Purple", "Brown"};
 constexpr std::string_view statDataTypeNames[] = {"", "RealTime", "History"};
 constexpr std::string_view storageFailureNames[] = {
     "", "Partition", "InitializeFS", "ReadData", "WriteData", "RaidFailed", "RaidDegraded", "ISCSIFailed",
@@ -135,9 +131,9 @@ std::uint32_t CaptureSizeExFromText(std::string_view text) noexcept {
 std::uint32_t ParseObjectAction(json::Value value) noexcept {
     return TextToEnumNoCase(value, ObjectActionNames);
 }
-std::uint32_t ParsePlateColor(json::Value value) noexcept { return TextToEnumNoCase(value, plateColorNames); }
+std::uint32_t ParsePlateColor(json::Value value) noexcept { return TextToEnumNoCase(value, PlateColorNames); }
 std::uint32_t ParseVehicleColor(json::Value value) noexcept {
-    return TextToEnumNoCase(value, vehicleColorNames);
+    return TextToEnumNoCase(value, VehicleColorNames);
 }
 std::uint32_t ParseVehicleCategory(json::Value value) noexcept {
     return TextToEnumNoCase(value, VehicleCategoryNames);
