@@ -6,7 +6,10 @@
  *   0x139  TrafficDriverSmoking             DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO
  *   0x13a  TrafficDriverCalling             DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO
  *   0x34d  TrafficAssistantWithoutSafeBelt  DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO
- *   0x46b  TrafficDriverSunVisor            DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO */
+ *   0x466  TrafficAssistantDriverSmoking    DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO
+ *   0x467  TrafficAssistantDriverCalling    DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO
+ *   0x46b  TrafficDriverSunVisor            DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO
+ *   0x4e2  TrafficDistractDriving           DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO */
 #ifndef DEVCODEC_EVENT_DRIVER_VIOLATION_H
 #define DEVCODEC_EVENT_DRIVER_VIOLATION_H
 
@@ -191,6 +194,66 @@ typedef struct DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO {
     uint8_t byReserved[1028];
 } DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO, 22704, nEventType, 21672);
+
+typedef struct DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    int32_t nLane;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    double dbPTS;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    int32_t nSequence;
+    uint8_t byReserved[1020];
+} DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO, 8520, nSequence, 7496);
+typedef DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO;
+
+typedef struct DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    uint32_t nRuleID;
+    KZ_MSG_OBJECT_EX2 stuObject;
+    KZ_MSG_OBJECT_EX2 stuVehicle;
+    int32_t nTriggerType; /* -1 when the device doesn't say, like nPreAlarm */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSequence;
+    uint32_t nStartParking;
+    int32_t nAlarmInterval;
+    int32_t nParkingAllowedTime;
+    uint8_t byReserved1[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t nPreAlarm;
+    uint32_t nParkingDuration;
+    uint32_t nConfidence;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[30];
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved2[4];
+    double dbPTS;
+    uint8_t byReserved3[1024];
+} DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO, 27032, dbPTS, 26000);
 
 #pragma pack(pop)
 

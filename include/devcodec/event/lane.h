@@ -1,21 +1,22 @@
 /* Vehicles that are not where they belong: over a line, on the hard shoulder, in a lane for others, backing
  * up, out of turn, behind another.
  *
- *   0x109  TrafficWrongRoute            DEV_EVENT_TRAFFIC_WRONGROUTE_INFO
- *   0x10a  TrafficCrossLane             DEV_EVENT_TRAFFIC_CROSSLANE_INFO
- *   0x10b  TrafficOverYellowLine        DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO
- *   0x10c  TrafficDrivingOnShoulder     DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO
- *   0x10e  TrafficYellowPlateInLane     DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO
- *   0x11b  TrafficVehicleInRoute        DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO
- *   0x124  TrafficVehicleInBusRoute     DEV_EVENT_TRAFFIC_VEHICLE_IN_BUS_ROUTE_INFO
- *   0x125  TrafficBacking               DEV_EVENT_TRAFFIC_BACKING_INFO
- *   0x13c  TrafficPassNotInOrder        DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO
- *   0x328  TrafficNonMotorRetrograde    DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO
- *   0x329  TrafficNonMotorOverStopLine  DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO
- *   0x34b  OccupyBusLane                DEV_EVENT_OCCUPY_BUS_LANE_INFO
- *   0x34f  FollowCarAlarm               DEV_EVENT_FOLLOW_CAR_ALARM_INFO
+ *   0x109  TrafficWrongRoute              DEV_EVENT_TRAFFIC_WRONGROUTE_INFO
+ *   0x10a  TrafficCrossLane               DEV_EVENT_TRAFFIC_CROSSLANE_INFO
+ *   0x10b  TrafficOverYellowLine          DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO
+ *   0x10c  TrafficDrivingOnShoulder       DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO
+ *   0x10e  TrafficYellowPlateInLane       DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO
+ *   0x11b  TrafficVehicleInRoute          DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO
+ *   0x124  TrafficVehicleInBusRoute       DEV_EVENT_TRAFFIC_VEHICLE_IN_BUS_ROUTE_INFO
+ *   0x125  TrafficBacking                 DEV_EVENT_TRAFFIC_BACKING_INFO
+ *   0x13c  TrafficPassNotInOrder          DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO
+ *   0x311  TrafficVehicleInEmergencyLane  DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO
+ *   0x319  TrafficOverGuideLine           DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO
+ *   0x34b  OccupyBusLane                  DEV_EVENT_OCCUPY_BUS_LANE_INFO
+ *   0x34f  FollowCarAlarm                 DEV_EVENT_FOLLOW_CAR_ALARM_INFO
+ *   0x498  TrafficOverNonMotorLine        NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO
  *
- * The last two come from cameras that drive along. */
+ * OccupyBusLane and FollowCarAlarm come from cameras that drive along. */
 #ifndef DEVCODEC_EVENT_LANE_H
 #define DEVCODEC_EVENT_LANE_H
 
@@ -316,58 +317,68 @@ typedef struct DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO {
 } DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO, 7504, stuGPS, 6480);
 
-typedef struct DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO {
+typedef struct DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO {
     int32_t nChannelID;
     int32_t nAction;
     char szName[128];
-    EventFileInfo stuFileInfo;
-    uint8_t byReserved1[4];
-    double dbPTS;
+    int32_t nPTS;
     DateTimeUtc stuUTC;
     int32_t nEventID;
-    uint32_t nRuleID;
-    int32_t emTriggerType; /* the device's 0 to 2 and 1; 0 for another */
-    int32_t nMark;
-    int32_t nSource;
-    int32_t nFrameSequence;
     int32_t nLane;
-    int32_t nSpeed;
-    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
-    EVENT_COMM_INFO stuCommInfo;
-    int32_t bNonMotor;
-    NonMotorObject stuNonMotor;
-    uint32_t dwSnapFlags;
-    EventResolution stuResolution;
+    KZ_MSG_OBJECT stuObject;
+    uint8_t byReserved1[4];
+    KZ_MSG_OBJECT stuVehicle;
     uint8_t byReserved2[4];
-    NET_IMAGE_INFO_EX3* pstuImageInfo;
-    uint32_t nImageInfoNum;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
     uint8_t byReserved3[4];
-    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
-    uint8_t byReserved4[992];
-} DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO;
-DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO, 17560, pstuTrafficCar, 16560);
+    NonMotorObject stuNonMotor;
+    int32_t nSequence;
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved4[4];
+    EVENT_COMM_INFO stuCommInfo;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved5[4];
+    SCENE_IMAGE_INFO_EX* pstuSceneImage;
+    GpsInfo stuGPS;
+    uint32_t nPresetID;
+    uint8_t byReserved6[4];
+    EventInfoExtension* pstuExtension;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved7[948];
+} DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO, 21680, dwSnapFlags, 20728);
 
-typedef struct DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO {
+typedef struct DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO {
     int32_t nChannelID;
     int32_t nAction;
     char szName[128];
-    EventFileInfo stuFileInfo;
-    uint8_t byReserved1[4];
     double dbPTS;
     DateTimeUtc stuUTC;
     int32_t nEventID;
     int32_t nLane;
-    int32_t emSequence; /* 0 or 1 as the device sends it; -1 unknown */
-    int32_t bNonMotor;
-    NonMotorObject stuNonMotor;
+    uint8_t byReserved1[4];
+    KZ_MSG_OBJECT stuObject;
     uint8_t byReserved2[4];
+    KZ_MSG_OBJECT stuVehicle;
+    uint8_t byReserved3[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    uint32_t nTriggerType; /* one more than the device's; 0 when it sends none */
+    uint32_t nMark;
+    uint32_t nSource;
+    uint32_t nFrameSequence;
+    uint32_t nSequence;
+    uint32_t nSpeed;
+    EventFileInfo stuFileInfo;
+    uint8_t byReserved4[4];
     EVENT_COMM_INFO stuCommInfo;
+    KZ_MSG_OBJECT_EX2* pstuVehicleEx2;
+    GpsInfo stuGPS;
+    EventInfoExtension* pstuExtension;
     uint32_t dwSnapFlags;
-    EventResolution stuResolution;
-    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO* pstuTrafficCar;
-    uint8_t byReserved3[1008];
-} DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO;
-DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO, 17536, pstuTrafficCar, 16520);
+    uint8_t byReserved5[964];
+} DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO, 7528, dwSnapFlags, 6560);
 
 typedef struct BusLaneImage {
     uint32_t nOffset;
@@ -411,6 +422,40 @@ typedef struct DEV_EVENT_FOLLOW_CAR_ALARM_INFO {
     uint8_t byReserved2[1024];
 } DEV_EVENT_FOLLOW_CAR_ALARM_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_FOLLOW_CAR_ALARM_INFO, 7032, stuTrafficCar, 3256);
+
+typedef struct NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
+    char szName[128];
+    int32_t nChannelID;
+    int32_t nTriggerType;
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nSequence;
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved1[2];
+    int32_t nLane;
+    uint32_t dwSnapFlags;
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EventFileInfo stuFileInfo;
+    int32_t nMark;
+    int32_t nFrameSequence;
+    int32_t nSource;
+    int32_t nSpeed;
+    EventResolution stuResolution;
+    uint8_t byReserved2[4];
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    GpsInfo stuGPS;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    EventInfoExtension stuExtension;
+    int32_t bNonMotor;
+    int32_t nAction;
+    double dbPTS;
+    uint8_t byReserved3[1008];
+} NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO, 22792, dbPTS, 21776);
 
 #pragma pack(pop)
 

@@ -1,12 +1,13 @@
 /* Vehicles that change lanes as they may not, drive between them, or take up one that is not theirs.
  *
- *   0x359  TrafficCrossingGuardrail     DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO
- *   0x368  TrafficVehicleDriveOnLine    DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO
- *   0x387  TrafficChangeLaneContinues   DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO
- *   0x40a  TrafficOvertakeOnTheRight    DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO
- *   0x40b  TrafficTruckOccupied         DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO
- *   0x40f  TrafficSerpentineChangeLane  DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO
- *   0x42e  TrafficOccupyingThePath      DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO */
+ *   0x359  TrafficCrossingGuardrail      DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO
+ *   0x368  TrafficVehicleDriveOnLine     DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO
+ *   0x387  TrafficChangeLaneContinues    DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO
+ *   0x40a  TrafficOvertakeOnTheRight     DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO
+ *   0x40b  TrafficTruckOccupied          DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO
+ *   0x40f  TrafficSerpentineChangeLane   DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO
+ *   0x42e  TrafficOccupyingThePath       DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO
+ *   0x4e5  TrafficOverTakeDuringMeeting  DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO */
 #ifndef DEVCODEC_EVENT_LANE_CHANGE_H
 #define DEVCODEC_EVENT_LANE_CHANGE_H
 
@@ -216,6 +217,30 @@ typedef struct DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO {
     uint8_t byReserved3[1000];
 } DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO, 7544, pstuExtension, 6536);
+
+typedef struct DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nLane;
+    KZ_MSG_OBJECT_EX2 stuObject;
+    KZ_MSG_OBJECT_EX2 stuVehicle;
+    NonMotorObject stuNonMotor;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    int32_t nSequence;
+    uint8_t byReserved[1024];
+} DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO, 26864, nSequence, 25836);
 
 #pragma pack(pop)
 

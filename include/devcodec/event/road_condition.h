@@ -1,8 +1,11 @@
-/* The state of a road: its surface and fittings, and what floods or buries it.
+/* The state of a road: its surface and fittings, what floods or buries it, and the weather.
  *
  *   0x39a  RoadConditionsDetection    DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO
  *   0x40e  RoadDamage                 DEV_EVENT_ROAD_DAMAGE_INFO
  *   0x46a  WaterloggedDetection       DEV_EVENT_WATERLOGGED_DETECTION_INFO
+ *   0x49b  TrafficRainDetection       DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO
+ *   0x49c  TrafficSnowDetection       DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO
+ *   0x49d  TrafficFogDetection        DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO
  *   0x4c8  TrafficFacilitiesAbnormal  DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO
  *   0x4ca  RoadSurfaceCollapse        DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO
  *   0x4cc  HighwayDisasterDetection   DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO
@@ -13,6 +16,7 @@
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
 #include <devcodec/object.h>
+#include <devcodec/picture.h>
 
 #pragma pack(push, 4)
 
@@ -97,6 +101,25 @@ typedef struct DEV_EVENT_WATERLOGGED_DETECTION_INFO {
     uint8_t byReserved[1012];
 } DEV_EVENT_WATERLOGGED_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_WATERLOGGED_DETECTION_INFO, 71592, nSceneImageIndexInData, 70576);
+
+typedef struct DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nRuleID;
+    char szName[128];
+    char szClass[32];
+    double dbPTS;
+    KZ_MSG_OBJECT stuObject;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved1[52];
+    uint32_t nEventID;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO, 3072, nEventID, 2044);
+typedef DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO;
+typedef DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO;
 
 typedef struct NET_FACILITY_OBJECT_INFO {
     ShortRect stuBoundingBox;

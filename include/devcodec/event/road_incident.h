@@ -11,12 +11,15 @@
  *   0x30e  TrafficRoadAlert               DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO
  *   0x322  TrafficRearendAccident         DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO
  *   0x33b  RoadOccupationByForeignObject  DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO
- *   0x35e  RoadObstacleDetection          DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO */
+ *   0x35e  RoadObstacleDetection          DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO
+ *   0x4b1  TrafficIntersectionCongestion  DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO
+ *   0x4d9  ForeignObjectOccupySpace       DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO */
 #ifndef DEVCODEC_EVENT_ROAD_INCIDENT_H
 #define DEVCODEC_EVENT_ROAD_INCIDENT_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/listed_object.h>
+#include <devcodec/non_motor.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
@@ -366,6 +369,56 @@ typedef struct DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO, 40720, nObjectNum, 39696);
+
+typedef struct DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    uint32_t nLane;
+    int32_t nSequence;
+    KZ_MSG_OBJECT_EX2 stuObject;
+    KZ_MSG_OBJECT_EX2 stuVehicle;
+    EVENT_COMM_INFO stuCommInfo;
+    NonMotorObject stuNonMotor;
+    int32_t bNonMotor;
+    uint8_t byReserved[1020];
+} DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO, 24112, bNonMotor, 23088);
+
+typedef struct DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    uint32_t nEventID;
+    int32_t nTriggerType; /* -1 when the device doesn't say */
+    int32_t nMark;
+    int32_t nSource;
+    int32_t nFrameSequence;
+    int32_t nLane;
+    int32_t nSequence;
+    int32_t nSceneImageIndexInData;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint8_t byReserved[1032];
+} DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO, 7184, stuCommInfo, 4056);
 
 #pragma pack(pop)
 

@@ -4,7 +4,8 @@
  *   0x30b  TrafficPlateOcclusion       DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO
  *   0x35f  TrafficBrigandageCar        DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO
  *   0x360  TrafficCounterfeitPlateCar  DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO
- *   0x361  TrafficFakePlateCar         DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO */
+ *   0x361  TrafficFakePlateCar         DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO
+ *   0x456  TrafficPlateAbnormal        NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO */
 #ifndef DEVCODEC_EVENT_SUSPICIOUS_VEHICLE_H
 #define DEVCODEC_EVENT_SUSPICIOUS_VEHICLE_H
 
@@ -94,6 +95,31 @@ typedef struct DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO {
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO, 21688, dwSnapFlags, 20676);
 typedef DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO;
 typedef DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO;
+
+typedef struct NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved1[4];
+    EventInfoExtension stuExtension;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved2[4];
+    double dbPTS;
+    uint32_t nUTCMS;
+    int32_t nEventID;
+    KZ_MSG_OBJECT stuVehicle;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nLane;
+    int32_t nSequence;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+    EVENT_COMM_INFO stuCommInfo;
+    uint32_t dwSnapFlags;
+    uint8_t byReserved3[1020];
+} NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO, 8536, dwSnapFlags, 7512);
 
 #pragma pack(pop)
 

@@ -8,7 +8,8 @@
  *   0x16c  Transfinite            DEV_EVENT_TRANSFINITE_INFO
  *   0x320  TrafficCarMeasurement  DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO
  *   0x330  CarDrivingIn           DEV_EVENT_CAR_DRIVING_IN_INFO
- *   0x331  CarDrivingOut          DEV_EVENT_CAR_DRIVING_OUT_INFO */
+ *   0x331  CarDrivingOut          DEV_EVENT_CAR_DRIVING_OUT_INFO
+ *   0x4e0  TrafficWeightStat      DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO */
 #ifndef DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 #define DEVCODEC_EVENT_TRAFFIC_SNAPSHOT_H
 
@@ -324,6 +325,19 @@ typedef struct DEV_EVENT_CAR_DRIVING_IN_INFO {
 } DEV_EVENT_CAR_DRIVING_IN_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_CAR_DRIVING_IN_INFO, 7512, emSequence, 6488);
 typedef DEV_EVENT_CAR_DRIVING_IN_INFO DEV_EVENT_CAR_DRIVING_OUT_INFO;
+
+typedef struct DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szEventName[18];
+    uint8_t byReserved1[2];
+    uint32_t nWeightStateNum;
+    WeightStateInfo stuWeightStates[16];
+    uint8_t byReserved2[508];
+} DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO, 7016, stuWeightStates, 1132);
 
 #pragma pack(pop)
 

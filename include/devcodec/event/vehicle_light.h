@@ -2,7 +2,8 @@
  *
  *   0x228  TrafficHighBeam        DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO
  *   0x321  TrafficWrongTurnLight  DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO
- *   0x334  TrafficHeadLampOff     DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO */
+ *   0x334  TrafficHeadLampOff     DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO
+ *   0x477  TrafficBrightLight     DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO */
 #ifndef DEVCODEC_EVENT_VEHICLE_LIGHT_H
 #define DEVCODEC_EVENT_VEHICLE_LIGHT_H
 
@@ -89,6 +90,29 @@ typedef struct DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO {
     uint8_t byReserved2[1020];
 } DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO, 7504, emSequence, 6480);
+
+typedef struct DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    uint8_t byReserved1[1064];
+    DateTimeUtc stuUTC;
+    char szName[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    int32_t nLane;
+    int32_t nSequence;
+    int32_t nSpeed;
+    uint8_t byReserved2[4];
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuVehicle;
+    EVENT_COMM_INFO stuCommInfo;
+    DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
+} DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO, 7512, stuTrafficCar, 4760);
 
 #pragma pack(pop)
 

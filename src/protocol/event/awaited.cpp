@@ -8,7 +8,6 @@ namespace devcodec {
 namespace {
 
 const EventRow rows[] = {
-    {0x1c},  // TrafficNonMotorInMotorRoute
     {0x201}, // LinkSD
     {0x203}, // Oil4GFlowRate
     {0x205}, // SnapManual
@@ -26,10 +25,6 @@ const EventRow rows[] = {
     {0x22a}, // DrivingWithoutCard
     {0x232}, // PassChange
     {0x248}, // SpilledMaterialDetection
-    {0x24b}, // TrafficNonMotorOverload
-    {0x24c}, // TrafficNonMotorWithoutSafehat
-    {0x24d}, // TrafficJamStopOnZebraCrossing
-    {0x254}, // TrafficNonMotorHoldUmbrella
     {0x256}, // VideoUnFocus
     {0x257}, // FloatingObjectDetection
     {0x258}, // ShipDetection
@@ -54,9 +49,6 @@ const EventRow rows[] = {
     {0x29d}, // SmartKitchenClothesDetection
     {0x30c}, // NonMotorEntrying
     {0x30f}, // BreakRuleBuildingDetection
-    {0x310}, // TrafficNonMotorRunRedLight
-    {0x311}, // TrafficVehicleInEmergencyLane
-    {0x319}, // TrafficOverGuideLine
     {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
     {0x355}, // PackBrokenDetection
@@ -99,7 +91,6 @@ const EventRow rows[] = {
     {0x44b}, // XRayDetectPackage
     {0x44f}, // TimeChangeForQmSDK
     {0x452}, // HospitalTalkControl
-    {0x456}, // TrafficPlateAbnormal
     {0x45a}, // DoorStatusForBox
     {0x45c}, // PhotographDetection
     {0x45d}, // RefuelingGunPerson
@@ -109,43 +100,21 @@ const EventRow rows[] = {
     {0x462}, // TrappedInLiftDetection
     {0x463}, // LightDetection
     {0x464}, // CoveringDetection
-    {0x466}, // TrafficAssistantDriverSmoking
-    {0x467}, // TrafficAssistantDriverCalling
-    {0x469}, // TrafficNotAfterHorizontalPeople
     {0x46c}, // WorkCheck
     {0x46d}, // PersonPeccancy
     {0x46f}, // WadingDetection
     {0x471}, // PhoneSecurityStickerDetection
-    {0x477}, // TrafficBrightLight
-    {0x47a}, // TrafficStrangeCar
     {0x481}, // VideoOutSnap
     {0x495}, // MaterialFlowStatusDetection
-    {0x497}, // TrafficOverPassersbyLine
-    {0x498}, // TrafficOverNonMotorLine
-    {0x499}, // TrafficTrustCar
-    {0x49a}, // TrafficSuspiciousCar
-    {0x49b}, // TrafficRainDetection
-    {0x49c}, // TrafficSnowDetection
-    {0x49d}, // TrafficFogDetection
     {0x49e}, // CropDetection
     {0x4a4}, // GroundThingDetection
-    {0x4a9}, // TrafficNonMotorCalling
-    {0x4aa}, // TrafficNonMotorInZebraCrossing
-    {0x4b0}, // IllegalCyclingDetection
-    {0x4b1}, // TrafficIntersectionCongestion
     {0x4ba}, // VisionLangModelDetection
-    {0x4c0}, // TrafficNotInAllowList
     {0x4c2}, // TargetProportion
     {0x4c3}, // OpenAlgArrange
     {0x4c9}, // IntelliTaskCustomEvent
-    {0x4d5}, // TrafficRightRedLightTimeOut
     {0x4d6}, // CrossRegionSCart
     {0x4d7}, // CrossLineSCart
-    {0x4d9}, // ForeignObjectOccupySpace
-    {0x4e0}, // TrafficWeightStat
-    {0x4e2}, // TrafficDistractDriving
     {0x4e3}, // ShakeDetection
-    {0x4e5}, // TrafficOverTakeDuringMeeting
     {0x4e9}, // PVForeignObjectDetect
     {0x4ed}, // TrafficNotAllowlistCar
     {0x4ee}, // VisionUnderstanding

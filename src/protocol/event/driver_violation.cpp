@@ -16,13 +16,28 @@ void fillWithoutSafeBelt(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_
     e.emSlaveSeat = SafeBeltStateFromText(data["SlaveSeat"].str());
 }
 
+void fillDistractDriving(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nTriggerType = numberOr(data["TriggerType"], -1);
+    e.nStartParking = data["StartParking"];
+    e.nAlarmInterval = data["AlarmInterval"];
+    e.nParkingAllowedTime = data["ParkingAllowedTime"];
+    e.nPreAlarm = numberOr<std::uint32_t>(data["PreAlarm"], -1);
+    e.nParkingDuration = data["ParkingDuration"];
+    e.nConfidence = data["Confidence"];
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
 const EventRow rows[] = {
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO>>(0x10f),
     event<fillWithoutSafeBelt>(0x138),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO>>(0x139),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO>>(0x13a),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO>>(0x34d),
+    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>>(0x466),
+    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>>(0x467),
     event<readUsual<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>>(0x46b),
+    event<fillDistractDriving>(0x4e2),
 };
 
 } // namespace

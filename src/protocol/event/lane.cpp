@@ -21,18 +21,6 @@ void fillPassNotInOrder(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_P
     readTraffic(ctx, data, e);
 }
 
-template <class Event>
-void fillNonMotor(EventContext& ctx, json::Value data, Event& e) {
-    readGroup<std::int32_t>(ctx, e);
-    readUsual(ctx, data, e);
-    copyPicturePaths(ctx, e.stuCommInfo);
-    e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
-    if constexpr (requires { e.emTriggerType; }) {
-        const std::int32_t trigger = data["TriggerType"];
-        e.emTriggerType = trigger >= 0 && trigger <= 2 ? trigger + 1 : 0;
-    }
-}
-
 // Cameras that drive along list their pictures in the event itself.
 template <class Image>
 void readOwnImage(json::Value image, Image& r) noexcept {
@@ -54,6 +42,17 @@ void fillFollowCar(EventContext& ctx, json::Value data, DEV_EVENT_FOLLOW_CAR_ALA
     e.nImageInfoNum = readList<readOwnImage<FollowCarImage>>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
 }
 
+template <class Event>
+void readInLane(EventContext& ctx, json::Value data, Event& e) {
+    readGrouped(ctx, data, e);
+    copyPicturePaths(ctx, e.stuCommInfo);
+}
+
+void fillOverGuideLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO& e) {
+    readInLane(ctx, data, e);
+    e.nTriggerType = plusOne(data["TriggerType"]);
+}
+
 const EventRow rows[] = {
     event<readTraffic<DEV_EVENT_TRAFFIC_WRONGROUTE_INFO>>(0x109),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSLANE_INFO>>(0x10a),
@@ -64,10 +63,11 @@ const EventRow rows[] = {
     event<fillVehicleInBusRoute>(0x124),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_BACKING_INFO>>(0x125),
     event<fillPassNotInOrder>(0x13c),
-    event<fillNonMotor<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>>(0x328),
-    event<fillNonMotor<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>>(0x329),
+    event<readInLane<DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO>>(0x311),
+    event<fillOverGuideLine>(0x319),
     event<fillOccupyBusLane>(0x34b),
     event<fillFollowCar>(0x34f),
+    event<readTrafficUnshared<NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>>(0x498),
 };
 
 } // namespace

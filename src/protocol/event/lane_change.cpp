@@ -21,6 +21,7 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>>(0x40b),
     event<readUsual<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>>(0x40f),
     event<readUsual<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>>(0x42e),
+    event<readUsual<DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO>>(0x4e5),
 };
 
 } // namespace

@@ -1,4 +1,4 @@
-// The state of a road: its surface and fittings, and what floods or buries it.
+// The state of a road: its surface and fittings, what floods or buries it, and the weather.
 
 #include "protocol/event/blocks.h"
 
@@ -81,8 +81,15 @@ void fillManhole(EventContext& ctx, json::Value data, DEV_EVENT_MANHOLE_INFO& e)
     e.nPictureType = data["PictureType"];
 }
 
+// Rain, snow and fog have the same structure.
+void fillWeather(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+}
+
 const EventRow rows[] = {
     event<fillSurface>(0x39a),    event<fillDamage>(0x40e),   event<fillWaterlogged>(0x46a),
+    event<fillWeather>(0x49b),    event<fillWeather>(0x49c),  event<fillWeather>(0x49d),
     event<fillFacilities>(0x4c8), event<fillCollapse>(0x4ca), event<fillDisaster>(0x4cc),
     event<fillManhole>(0x4ec),
 };

@@ -109,6 +109,11 @@ void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_A
     readGroupNumbers(ctx, e);
 }
 
+void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nTriggerType = numberOr(data["TriggerType"], -1);
+}
+
 const EventRow rows[] = {
     event<fillAccident>(0x16),
     event<fillJam>(0x1b),
@@ -122,6 +127,8 @@ const EventRow rows[] = {
     event<readGrouped<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>>(0x322),
     event<fillForeignObject>(0x33b),
     event<readUsual<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>>(0x35e),
+    event<readUsual<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>>(0x4b1),
+    event<fillOccupiedSpace>(0x4d9),
 };
 
 } // namespace

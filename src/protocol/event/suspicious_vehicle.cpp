@@ -20,6 +20,7 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>>(0x35f),
     event<readUsual<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>>(0x360),
     event<readUsual<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>>(0x361),
+    event<readUsual<NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>>(0x456),
 };
 
 } // namespace

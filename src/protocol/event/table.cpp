@@ -60,7 +60,9 @@ struct EventIndex {
         ADD(lane);
         ADD(laneChange);
         ADD(leftObject);
+        ADD(listedVehicle);
         ADD(localAlarm);
+        ADD(nonMotor);
         ADD(objects);
         ADD(parking);
         ADD(parkingLot);
@@ -98,6 +100,7 @@ struct EventIndex {
         ADD(vehicleTerminal);
         ADD(water);
         ADD(workSafety);
+        ADD(zebraCrossing);
     }
 #undef ADD
 };

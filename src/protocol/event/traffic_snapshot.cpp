@@ -199,6 +199,11 @@ void fillOversized(EventContext&, json::Value data, DEV_EVENT_TRANSFINITE_INFO& 
     data["Describe"].text(e.szDescribe);
 }
 
+void fillWeights(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO& e) {
+    data["Name"].text(e.szEventName);
+    e.nWeightStateNum = readList<ParseWeightState>(data["WeightStates"], ctx.heap, e.stuWeightStates);
+}
+
 const EventRow rows[] = {
     event<fillGate>(0x18),
     event<fillSnapshot>(0x19),
@@ -209,6 +214,7 @@ const EventRow rows[] = {
     event<fillMeasurement>(0x320),
     event<readGrouped<DEV_EVENT_CAR_DRIVING_IN_INFO>>(0x330),
     event<readGrouped<DEV_EVENT_CAR_DRIVING_OUT_INFO>>(0x331),
+    event<fillWeights>(0x4e0),
 };
 
 } // namespace

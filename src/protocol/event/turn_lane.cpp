@@ -29,6 +29,7 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>>(0x4a1),
     event<readUsual<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>>(0x4a2),
     event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>>(0x4a3),
+    event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RED_LIGHT_TIME_OUT_INFO>>(0x4d5),
 };
 
 } // namespace

@@ -19,6 +19,7 @@ const EventRow rows[] = {
     event<readGrouped<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>>(0x228),
     event<fillWrongTurnLight>(0x321),
     event<readGrouped<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>>(0x334),
+    event<readUsual<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>>(0x477),
 };
 
 } // namespace

@@ -17,6 +17,8 @@ TEST(LaneChangeEvents, TakeEveryMemberOfTheirStructure) {
     expectTraffic<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>("TrafficTruckOccupied", 0x40b, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>("TrafficSerpentineChangeLane", 0x40f, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>("TrafficOccupyingThePath", 0x42e, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO>("TrafficOverTakeDuringMeeting", 0x4e5,
+                                                                   apart);
 }
 
 TEST(LaneChangeEvents, HaveARecordForAPictureThatIsNotSent) {

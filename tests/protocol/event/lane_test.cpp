@@ -20,28 +20,24 @@ TEST(LaneEvents, TakeEveryMemberOfTheirStructure) {
         [](const auto& e) { EXPECT_EQ(e.pstuNonMotor->nObjectID, 13U); });
     expectTraffic<DEV_EVENT_TRAFFIC_BACKING_INFO>("TrafficBacking", 0x125, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO>("TrafficPassNotInOrder", 0x13c, shared);
-    const auto hasCar = [](const auto& e) { EXPECT_STREQ(e.pstuTrafficCar->szPlateNumber, "K 12345"); };
-    expectTraffic<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>("TrafficNonMotorRetrograde", 0x328, apart,
-                                                               hasCar);
-    expectTraffic<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>("TrafficNonMotorOverStopLine", 0x329,
-                                                                   apart, hasCar);
+    expectTraffic<DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO>("TrafficVehicleInEmergencyLane", 0x311,
+                                                                    apart);
+    expectTraffic<NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>("TrafficOverNonMotorLine", 0x498, apart);
 }
 
-TEST(LaneEvents, KnowWhatMadeACameraLookAtARider) {
-    const struct {
-        std::string data;
-        int trigger, sequence;
-    } cases[] = {{R"("TriggerType": 2, "Sequence": 1)", 3, 1},
-                 {R"("TriggerType": 3, "Sequence": 2)", 0, -1},
-                 {R"("TriggerType": -1, "Sequence": 0)", 0, 0},
-                 {R"("Lane": 1)", 1, -1}};
-    for (const auto& c : cases) {
-        using Event = DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO;
-        expectEvent<Event>("TrafficNonMotorRetrograde", 0x328, "{" + c.data + "}", [&](const Event& e) {
-            EXPECT_EQ(numbers(e.emTriggerType, e.emSequence, e.bNonMotor), numbers(c.trigger, c.sequence, 0));
-            EXPECT_EQ(e.pstuTrafficCar, nullptr);
-        });
-    }
+TEST(LaneEvents, TellWhatMadeACameraLookAtAGuideLine) {
+    using Event = DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO;
+    const std::string members =
+        R"({"Vehicle": {"ObjectID": 1, "SerialUUID": "0a1b"}, "Lane": 2, "Speed": -3)";
+    const auto look = [](int trigger) {
+        return [trigger](const Event& e) {
+            EXPECT_EQ(numbers(e.nTriggerType, e.stuVehicle.nObjectID, e.nLane, e.nSpeed),
+                      numbers(trigger, 1, 2, 0));
+            EXPECT_STREQ(e.pstuVehicleEx2->szSerialUUID, "0a1b");
+        };
+    };
+    expectEvent<Event>("TrafficOverGuideLine", 0x319, members + "}", look(0));
+    expectEvent<Event>("TrafficOverGuideLine", 0x319, members + R"(, "TriggerType": 0})", look(1));
 }
 
 TEST(LaneEvents, ComeFromCamerasThatDriveAlong) {
@@ -84,16 +80,6 @@ TEST(LaneEvents, MayEndTheGroupOfPictures) {
     }
     EXPECT_EQ(ids, numbers(4294967291, 4294967291, 0, 0));
     EXPECT_EQ(counts, numbers(2, 2, 0, 0));
-}
-
-TEST(LaneEvents, KeepTheSignOfARidersGroup) {
-    using Event = DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO;
-    const std::string data = R"({"GroupID": -5, "CountInGroup": -1, "IndexInGroup": 2.5})";
-    deliver(events(event("TrafficNonMotorOverStopLine", data)), [](const Delivery& got) {
-        const EventFileInfo& group = static_cast<const Event*>(got.structure)->stuFileInfo;
-        EXPECT_EQ(numbers(group.nGroupID, group.byCountInGroup, group.byIndexInGroup),
-                  numbers(4294967291, 255, 2));
-    });
 }
 
 } // namespace

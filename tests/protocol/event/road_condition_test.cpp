@@ -109,4 +109,24 @@ TEST(RoadConditionEvents, KnowTheSurface) {
     });
 }
 
+TEST(RoadConditionEvents, KnowTheWeather) {
+    using Event = DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO;
+    const std::pair<const char*, std::uint32_t> events[] = {
+        {"TrafficRainDetection", 0x49b}, {"TrafficSnowDetection", 0x49c}, {"TrafficFogDetection", 0x49d}};
+    for (const auto& [name, code] : events) {
+        expectEvent<Event>(name, code, R"({"RuleID": 1, "Class": "Highway", "Object": {"ObjectID": 2},
+                                           "SceneImage": {"Offset": 3, "IndexInData": 4}})",
+                           [](const Event& e) {
+                               EXPECT_EQ(numbers(e.nRuleID, e.stuObject.nObjectID, e.stuSceneImage.nOffset,
+                                                 e.stuSceneImage.nIndexInData),
+                                         numbers(1, 2, 3, 4));
+                               EXPECT_STREQ(e.szClass, "Highway");
+                           });
+        expectEvent<Event>(name, code, "{}", [](const Event& e) {
+            EXPECT_NE(e.stuObject.rgbaMainColor, 0U); // unknown, which is no colour
+            EXPECT_EQ(e.stuSceneImage.nIndexInData, -1);
+        });
+    }
+}
+
 } // namespace

@@ -156,4 +156,29 @@ TEST(RoadIncidents, HoldFiftyVehiclesOfARearEndAccident) {
         [](const Event& e) { EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID), numbers(0, 0)); });
 }
 
+TEST(RoadIncidents, MayCongestAJunction) {
+    using Event = DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO;
+    const std::string members = R"({"Lane": -1, "Sequence": 2, "Mark": 3, "Source": 4, "FrameSequence": 5,
+        "Object": {"ObjectID": 6}, "Vehicle": {"ObjectID": 7}, "CommInfo": {"Country": "XX"}, )";
+    expectEvent<Event>("TrafficIntersectionCongestion", 0x4b1, members + R"("NonMotor": {"ObjectID": 8}})",
+                       [](const Event& e) {
+                           EXPECT_EQ(numbers(e.nLane, e.nSequence, e.nMark, e.nSource, e.nFrameSequence),
+                                     numbers(0, 2, 3, 4, 5));
+                           EXPECT_EQ(numbers(e.stuObject.nObjectID, e.stuVehicle.nObjectID, e.bNonMotor,
+                                             e.stuNonMotor.nObjectID),
+                                     numbers(6, 7, 1, 8));
+                           EXPECT_STREQ(e.stuCommInfo.szCountry, "XX");
+                       });
+    expectEvent<Event>("TrafficIntersectionCongestion", 0x4b1, "{}",
+                       [](const Event& e) { EXPECT_EQ(e.bNonMotor, 0); });
+}
+
+TEST(RoadIncidents, MayBeAThingThatTakesUpSpace) {
+    using Event = DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO;
+    expectTraffic<Event>("ForeignObjectOccupySpace", 0x4d9, Car::apart);
+    expectEvent<Event>(
+        "ForeignObjectOccupySpace", 0x4d9, R"({"SceneImage": {"IndexInData": 1}})",
+        [](const Event& e) { EXPECT_EQ(numbers(e.nTriggerType, e.nSceneImageIndexInData), numbers(-1, 1)); });
+}
+
 } // namespace

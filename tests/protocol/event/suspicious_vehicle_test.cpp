@@ -13,6 +13,7 @@ TEST(SuspiciousVehicles, TakeEveryMemberOfTheirStructure) {
     expectTraffic<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>("TrafficBrigandageCar", 0x35f, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>("TrafficCounterfeitPlateCar", 0x360, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>("TrafficFakePlateCar", 0x361, apart);
+    expectTraffic<NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>("TrafficPlateAbnormal", 0x456, apart);
 }
 
 // Objects that are not sent are all zero in most events, and have the defaults of their records in a few.

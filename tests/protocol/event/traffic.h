@@ -27,6 +27,16 @@ inline void expectVehicle(Car car, const KZ_MSG_OBJECT& vehicle) {
     }
 }
 
+// The newest events have longer records of both, and leave them apart.
+inline void expectObjects(Car, const KZ_MSG_OBJECT_EX2& object) {
+    EXPECT_EQ(object.nObjectID, 11);
+    EXPECT_STREQ(object.szText, "unread");
+}
+inline void expectVehicle(Car, const KZ_MSG_OBJECT_EX2& vehicle) {
+    EXPECT_EQ(vehicle.nObjectID, 12);
+    EXPECT_STREQ(vehicle.szSerialUUID, "0a1b");
+}
+
 // The members of traffic_event.json that the structure has a field for, and what the test looks at besides.
 template <class Event>
 void expectTraffic(

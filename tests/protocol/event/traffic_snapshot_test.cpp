@@ -188,4 +188,20 @@ TEST(TrafficSnapshots, TellOfPumpsAndOversizedVehicles) {
     });
 }
 
+TEST(TrafficSnapshots, ListTheVehiclesOnAScale) {
+    using Event = DEV_EVENT_TRAFFIC_WEIGHT_STAT_INFO;
+    std::string states = R"([{"Lane": 1, "Weight": 2, "AxisWeights": [3, 4]})";
+    for (int i = 0; i < 19; ++i) states += R"(, {"Lane": 5})";
+    const std::string text = R"({"Name": "A scale that has a long name", "WeightStates": )" + states + "]}";
+    deliver(events(event("TrafficWeightStat", text)), [](const Delivery& got) {
+        ASSERT_EQ(got.size, sizeof(Event));
+        const Event& e = *static_cast<const Event*>(got.structure);
+        EXPECT_STREQ(e.szEventName, "A scale that has ");
+        const WeightStateInfo& first = e.stuWeightStates[0];
+        EXPECT_EQ(numbers(e.nWeightStateNum, first.nLane, first.nWeight, first.nAxisWeightsNum,
+                          first.nAxisWeights[1], e.stuWeightStates[15].nLane),
+                  numbers(16, 1, 2, 2, 4, 5));
+    });
+}
+
 } // namespace

@@ -17,6 +17,8 @@ TEST(TurnLaneEvents, TakeEveryMemberOfTheirStructure) {
     expectTraffic<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>("TrafficStraightRunRedLight", 0x4a1, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>("TrafficLeftRunRedLight", 0x4a2, apart);
     expectTraffic<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>("TrafficRightRunRedLight", 0x4a3, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_RIGHT_RED_LIGHT_TIME_OUT_INFO>("TrafficRightRedLightTimeOut", 0x4d5,
+                                                                   apart);
     expectEvent<DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO>("TrafficGoStraight", 0x470, "{}",
                                                     [](const auto& e) { EXPECT_EQ(e.nTriggerType, -1); });
 }

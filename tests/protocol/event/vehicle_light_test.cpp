@@ -13,6 +13,7 @@ TEST(VehicleLightEvents, TakeEveryMemberOfTheirStructure) {
         "TrafficWrongTurnLight", 0x321, apart,
         [](const auto& e) { EXPECT_EQ(e.stuGPS.dbLongitude, 120500000); });
     expectTraffic<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>("TrafficHeadLampOff", 0x334, apart);
+    expectTraffic<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>("TrafficBrightLight", 0x477, apart);
     expectEvent<DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO>(
         "TrafficWrongTurnLight", 0x321, R"({"DriverID": "D 1", "GPS": {"Mileage": 8}})", [](const auto& e) {
             EXPECT_STREQ(e.szDriverID, "D 1");

@@ -1,0 +1,36 @@
+// Vehicles that are on one of the device's lists, or should be.
+
+#include "protocol/convert/traffic_list.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/listed_vehicle.h>
+
+namespace devcodec {
+
+namespace {
+
+template <class Event>
+void fillUnlisted(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nTriggerType = numberOr(data["TriggerType"], -1);
+    e.nSequence = numberOr(data["Sequence"], -1);
+}
+
+template <TrafficList list, class Event>
+void fillListed(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    ParseTrafficListRecord(data["CarInfo"], list, e.stuCarInfo);
+}
+
+const EventRow rows[] = {
+    event<fillUnlisted<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>>(0x47a),
+    event<fillListed<TrafficList::allowed, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>>(0x499),
+    event<fillListed<TrafficList::wanted, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>>(0x49a),
+    event<fillUnlisted<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>>(0x4c0),
+};
+
+} // namespace
+
+extern const EventFamily listedVehicle = {rows};
+
+} // namespace devcodec
