@@ -25,6 +25,17 @@ typedef struct AccessCompanion {
 } AccessCompanion;
 DEVCODEC_LAYOUT(AccessCompanion, 440, szName, 64);
 
+/* A picture of somebody who passes, in the event's binary data. */
+typedef struct AccessPassImage {
+    uint32_t nOffset;
+    uint32_t nLength;
+    uint16_t nWidth;
+    uint16_t nHeight;
+    int32_t nType; /* 0 to 5 as the device sends it; -1 another */
+    uint8_t byReserved[64];
+} AccessPassImage;
+DEVCODEC_LAYOUT(AccessPassImage, 80, nType, 12);
+
 #pragma pack(pop)
 
 #endif

@@ -1,7 +1,9 @@
-/* Who passes a door or a gate, who is not let through, and the users that the device lets pass.
+/* Who passes a door or a gate, who is not let through or has to ask, and the users that the device lets pass.
  *
  *   0x204  AccessControl           DEV_EVENT_ACCESS_CONTROL_INFO
+ *   0x438  RemoteApproval          NET_DEV_EVENT_REMOTE_APPROVAL_INFO
  *   0x441  UserManagerForQmSDK     DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO
+ *   0x45a  DoorStatusForBox        NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO
  *   0x4ef  Duress                  DEV_EVENT_DURESS_INFO
  *   0x4f0  MaliciousAccessControl  DEV_EVENT_MALICIOUS_ACCESS_CONTROL_INFO
  *   0x4f1  AccessControlBlacklist  DEV_EVENT_ACCESS_CONTROL_BLACKLIST_INFO
@@ -227,16 +229,28 @@ typedef struct DEV_EVENT_ACCESS_CONTROL_INFO {
 } DEV_EVENT_ACCESS_CONTROL_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_ACCESS_CONTROL_INFO, 21952, nButtonCheck, 21864);
 
-/* A picture of the events below. */
-typedef struct AccessPassImage {
-    uint32_t nOffset;
-    uint32_t nLength;
-    uint16_t nWidth;
-    uint16_t nHeight;
-    int32_t nType; /* 0 to 5 as the device sends it; -1 another */
-    uint8_t byReserved[64];
-} AccessPassImage;
-DEVCODEC_LAYOUT(AccessPassImage, 80, nType, 12);
+/* Somebody asks that cabins be opened, which another person has to approve. */
+typedef struct NET_DEV_EVENT_REMOTE_APPROVAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    uint8_t byReserved1[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nApprovalNo;
+    int32_t nType; /* -1 unknown */
+    int32_t nTimeout;
+    int32_t nCabinNum;
+    int32_t nCabinList[32];
+    char szAccessorID[64];
+    char szAccessorName[64];
+    char szReviewerID[64];
+    char szReviewerName[64];
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    uint8_t byReserved2[508];
+} NET_DEV_EVENT_REMOTE_APPROVAL_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_REMOTE_APPROVAL_INFO, 9800, nImageNum, 9288);
 
 /* A user was added, changed or deleted on the device. */
 typedef struct DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO {
@@ -281,6 +295,25 @@ typedef struct DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO {
     uint8_t byReserved6[532];
 } DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO, 14512, szUserIDEx, 13940);
+
+/* A door of a cabinet. */
+typedef struct BoxDoorStatus {
+    int32_t nNumber;
+    int32_t nStatus; /* the device's own */
+    uint8_t byReserved[64];
+} BoxDoorStatus;
+DEVCODEC_LAYOUT(BoxDoorStatus, 72, nStatus, 4);
+
+typedef struct NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    BoxDoorStatus stuDoorStatus[256];
+    int32_t nDoorStatusNum;
+    uint8_t byReserved[1024];
+} NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO, 20568, nDoorStatusNum, 19540);
 
 /* Somebody was forced to open the door. */
 typedef struct DEV_EVENT_DURESS_INFO {

@@ -1,7 +1,15 @@
 /* Alarms that a device passes on from its accessories and from the cameras behind it.
  *
  *   0x15c  ProfileAlarmTransmit  DEV_EVENT_PROFILE_ALARM_TRANSMIT_INFO
- *   0x172  AlarmIPC              DEV_EVENT_ALARM_IPC_INFO */
+ *   0x172  AlarmIPC              DEV_EVENT_ALARM_IPC_INFO
+ *   0x391  AlarmAccessory        DEV_EVENT_ALARM_ACCESSORY_INFO
+ *   0x392  WireLessDevLowPower   DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO
+ *   0x393  SensorAbnormal        DEV_EVENT_SENSOR_ABNORMAL_INFO
+ *   0x394  ModuleLost            DEV_EVENT_MODULE_LOST_INFO
+ *
+ * emSenseMethod is the kind of sensor: 0 door magnet or not told, 1 passive infrared, 2 gas, 3 smoke, 4
+ * water,
+ * ...; -1 for one that the library doesn't know. */
 #ifndef DEVCODEC_EVENT_ALARM_H
 #define DEVCODEC_EVENT_ALARM_H
 
@@ -65,6 +73,77 @@ typedef struct DEV_EVENT_ALARM_IPC_INFO {
     uint8_t byReserved2[1028];
 } DEV_EVENT_ALARM_IPC_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_ALARM_IPC_INFO, 1216, nState, 184);
+
+/* An accessory checks itself, or passes on the alarm at its input. */
+typedef struct DEV_EVENT_ALARM_ACCESSORY_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t emSenseMethod;
+    uint32_t emStatus; /* 0 unknown, 1 checks itself, 2 alarm at its input */
+    char szSN[32];
+    uint8_t byReserved[1028];
+} DEV_EVENT_ALARM_ACCESSORY_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ALARM_ACCESSORY_INFO, 1264, szSN, 204);
+
+typedef struct DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t bLowPower;
+    uint32_t emType; /* 0 unknown, 1 remote control, 2 sensor of a defence area, 3 keyboard, 4 smart lock, 5
+                      * siren, 6 external sensor */
+    int32_t emSenseMethod;
+    float fPercent;
+    char szSN[32];
+    uint32_t emStatus; /* 0 unknown, 1 the battery is faulty */
+    uint8_t byReserved[1024];
+} DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO, 1272, emStatus, 244);
+
+typedef struct DEV_EVENT_SENSOR_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    char szSN[32];
+    uint32_t emStatus;     /* 0 unknown, 1 short circuit, 2 broken line, 3 intrusion, 4 masked, 5 normal, 6
+                            * offline, 7     alarm, 8 fault */
+    int32_t emSenseMethod; /* also -1 when the device doesn't tell it */
+    uint8_t byReserved[1028];
+} DEV_EVENT_SENSOR_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SENSOR_ABNORMAL_INFO, 1264, emSenseMethod, 232);
+
+/* A module no longer answers on its bus, or does so again. */
+typedef struct DEV_EVENT_MODULE_LOST_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    uint32_t nACK;
+    uint32_t emBusType; /* 0 unknown, 1 M-BUS, 2 RS-485, 3 CAN, 4 network */
+    uint32_t emDevType; /* 0 unknown, 1 smart lock, 2 sensor of a defence area, 3 keyboard, 4 remote control,
+                         * 5 magnetometer, 6 siren, 7 access sub-controller, 8 GPS, 9 Wi-Fi, 10 mobile device,
+                         * 11 lift controller, 12 printer */
+    int32_t emSenseMethod;
+    int32_t nAddr[32];
+    int32_t nAddrNum;
+    int32_t bOnline;
+    char szSN[32];
+    uint8_t byReserved[1024];
+} DEV_EVENT_MODULE_LOST_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MODULE_LOST_INFO, 1408, szSN, 352);
 
 #pragma pack(pop)
 

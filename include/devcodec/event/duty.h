@@ -1,9 +1,13 @@
-/* People at their posts: who leaves, sleeps, walks around or plays with a phone.
+/* People at their posts: who leaves, sleeps, walks around or plays with a phone, and whether the work is
+ * done as it should be.
  *
- *   0x129  LeaveDetection    DEV_EVENT_LEAVE_DETECTION_INFO
- *   0x29e  SleepDetect       DEV_EVENT_SLEEP_DETECT_INFO
- *   0x29f  WalkAroundDetect  DEV_EVENT_WALK_AROUND_DETECT_INFO
- *   0x300  PlayMobilephone   DEV_EVENT_PLAY_MOBILEPHONE_INFO */
+ *   0x129  LeaveDetection     DEV_EVENT_LEAVE_DETECTION_INFO
+ *   0x29e  SleepDetect        DEV_EVENT_SLEEP_DETECT_INFO
+ *   0x29f  WalkAroundDetect   DEV_EVENT_WALK_AROUND_DETECT_INFO
+ *   0x300  PlayMobilephone    DEV_EVENT_PLAY_MOBILEPHONE_INFO
+ *   0x46c  WorkCheck          NET_DEV_EVENT_WORK_CHECK_INFO
+ *   0x46d  PersonPeccancy     NET_DEV_EVENT_PERSON_PECCANCY_INFO
+ *   0x4f4  SOPBehaviorDetect  DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO */
 #ifndef DEVCODEC_EVENT_DUTY_H
 #define DEVCODEC_EVENT_DUTY_H
 
@@ -138,6 +142,55 @@ typedef struct DEV_EVENT_PLAY_MOBILEPHONE_INFO {
     uint8_t byReserved3[984];
 } DEV_EVENT_PLAY_MOBILEPHONE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PLAY_MOBILEPHONE_INFO, 98232, szSourceID, 97216);
+
+/* Devices also send these two bare. */
+typedef struct NET_DEV_EVENT_WORK_CHECK_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved[1020];
+} NET_DEV_EVENT_WORK_CHECK_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_WORK_CHECK_INFO, 2128, stuUTC, 1072);
+
+typedef NET_DEV_EVENT_WORK_CHECK_INFO NET_DEV_EVENT_PERSON_PECCANCY_INFO;
+
+/* A step of a procedure that workers have to follow. */
+typedef struct NET_SOP_OBJECT_INFO {
+    uint32_t nStepID;
+    char szStepName[256];
+    char szProcessName[256];
+    uint32_t nProcessID;
+    ShortRect stuBoundingBox;
+    int32_t nSampleType;
+    uint8_t byReserved[516];
+} NET_SOP_OBJECT_INFO;
+DEVCODEC_LAYOUT(NET_SOP_OBJECT_INFO, 1048, nSampleType, 528);
+
+typedef struct DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc64 stuUTC;
+    char szName[128];
+    char szClass[32];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    uint32_t nSequence;
+    uint32_t nFrameSequence;
+    uint32_t nAlarmID;
+    uint32_t nAlgID;
+    char szAlgName[128];
+    int32_t nSceneImageIndexInData;
+    int32_t nObjectNum;
+    NET_SOP_OBJECT_INFO stuObjectInfos[16];
+    uint32_t nEventID;
+    uint8_t byReserved2[1020];
+} DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO, 19240, nEventID, 18216);
 
 #pragma pack(pop)
 

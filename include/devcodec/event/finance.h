@@ -1,5 +1,6 @@
 /* Money: the counters, cabinets and cash machines of banks, and the goods that are kept there.
  *
+ *   0x220  InstallCardReader              DEV_EVENT_INSTALL_CARD_READER_INFO
  *   0x301  FinanceContrabandDetect        DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO
  *   0x302  FinanceCashTransaction         DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO
  *   0x33d  GoodsDetection                 DEV_EVENT_GOODS_DETECTION_INFO
@@ -17,6 +18,18 @@
 #include <devcodec/scene.h>
 
 #pragma pack(push, 4)
+
+/* Somebody fixes a card reader to a cash machine. */
+typedef struct DEV_EVENT_INSTALL_CARD_READER_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byReserved2[1024];
+} DEV_EVENT_INSTALL_CARD_READER_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_INSTALL_CARD_READER_INFO, 1208, nEventID, 180);
 
 typedef struct DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO {
     int32_t nChannelID;

@@ -1,13 +1,33 @@
 /* What cameras watch in the wards of a hospital, and what patients think of it.
  *
- *   0x483  HospitalAppraise   DEV_EVENT_HOSPITAL_APPRAISE_INFO
- *   0x4bd  InfusionDetection  DEV_EVENT_INFUSION_DETECTION_INFO */
+ *   0x452  HospitalTalkControl  NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO
+ *   0x483  HospitalAppraise     DEV_EVENT_HOSPITAL_APPRAISE_INFO
+ *   0x4bd  InfusionDetection    DEV_EVENT_INFUSION_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_HOSPITAL_H
 #define DEVCODEC_EVENT_HOSPITAL_H
 
+#include <devcodec/access.h>
 #include <devcodec/event/common.h>
 
 #pragma pack(push, 4)
+
+/* Somebody wants to talk to a patient. The numbers are the device's own. */
+typedef struct NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szCitizenName[128];
+    char szCitizenIDNo[20];
+    char szPatientIdentity[20];
+    uint32_t nMode;
+    uint32_t nStatus;
+    uint32_t nCardType;
+    uint32_t nImageInfoNum;
+    AccessPassImage stuImageInfo[6];
+    uint8_t byReserved[1028];
+} NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO, 2800, stuImageInfo, 1292);
 
 /* A bag or a bottle, and how much of it is left. */
 typedef struct InfusionObject {

@@ -1,6 +1,7 @@
 /* Rounds of inspection: panoramas, dials that were read, leaks and changes that were found, tasks that
  * failed.
  *
+ *   0x232  PassChange           DEV_EVENT_PASS_CHANGE_INFO
  *   0x278  PanoramaShot         DEV_EVENT_PANORAMA_SHOT_INFO
  *   0x38e  LeakageDetection     DEV_EVENT_LEAKAGE_DETECTION_INFO
  *   0x398  DialRecognition      DEV_EVENT_DIALRECOGNITION_INFO
@@ -15,6 +16,23 @@
 #include <devcodec/scene.h>
 
 #pragma pack(push, 4)
+
+/* A passage no longer looks as it did. */
+typedef struct DEV_EVENT_PASS_CHANGE_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved2[4];
+    int32_t nPresetID;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t emPictureType; /* 0 unknown, 1 the passage as it was, 2 as it is */
+    uint8_t byReserved3[1020];
+} DEV_EVENT_PASS_CHANGE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PASS_CHANGE_INFO, 1224, emPictureType, 200);
 
 typedef struct DEV_EVENT_PANORAMA_SHOT_INFO {
     int32_t nChannelID;

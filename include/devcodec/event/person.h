@@ -3,6 +3,7 @@
  *   0x175  PersonFeature     DEV_EVENT_PERSON_FEATURE_INFO
  *   0x176  NonMotorFeature   DEV_EVENT_NON_MOTOR_FEATURE_INFO
  *   0x215  HumanTrait        DEV_EVENT_HUMAN_TRAIT_INFO
+ *   0x216  KuHeadDetection   DEV_EVENT_KU_HEAD_DETECTION_INFO
  *   0x4a5  PersonSpaceTrack  DEV_EVENT_PERSON_SPACE_TRACK_INFO */
 #ifndef DEVCODEC_EVENT_PERSON_H
 #define DEVCODEC_EVENT_PERSON_H
@@ -188,6 +189,17 @@ typedef struct DEV_EVENT_HUMAN_TRAIT_INFO {
     uint8_t byReserved13[320];
 } DEV_EVENT_HUMAN_TRAIT_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_HUMAN_TRAIT_INFO, 14744, szEventUUIDStr, 14392);
+
+typedef struct DEV_EVENT_KU_HEAD_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byReserved[1024];
+} DEV_EVENT_KU_HEAD_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_KU_HEAD_DETECTION_INFO, 1208, nEventID, 180);
 
 typedef struct PersonSpaceTrackCandidate {
     PersonInfoEx stuPerson;

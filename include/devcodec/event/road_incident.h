@@ -6,6 +6,8 @@
  *   0x12e  TrafficThrow                   DEV_EVENT_TRAFFIC_THROW_INFO
  *   0x12f  TrafficIdle                    DEV_EVENT_TRAFFIC_IDLE_INFO
  *   0x163  TrafficJamForbidInto           DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO
+ *   0x21a  RoadConstruction               DEV_EVENT_ROAD_CONSTRUCTION_INFO
+ *   0x21b  RoadBlock                      DEV_EVENT_ROAD_BLOCK_INFO
  *   0x271  TrafficRoadBlock               DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO
  *   0x272  TrafficRoadConstruction        DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO
  *   0x30e  TrafficRoadAlert               DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO
@@ -244,6 +246,22 @@ typedef struct DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO {
     EventResolution stuResolution;
 } DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO, 7512, stuResolution, 7508);
+
+typedef struct DEV_EVENT_ROAD_CONSTRUCTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nAction;
+    uint32_t emClass;
+    Rect stuBoundingBox;
+    uint8_t byReserved2[512];
+} DEV_EVENT_ROAD_CONSTRUCTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ROAD_CONSTRUCTION_INFO, 720, stuBoundingBox, 192);
+
+typedef DEV_EVENT_ROAD_CONSTRUCTION_INFO DEV_EVENT_ROAD_BLOCK_INFO;
 
 typedef struct DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO {
     int32_t nChannelID;

@@ -1,11 +1,12 @@
-/* The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines,
- * sewage.
+/* The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines
+ * and solar panels, sewage.
  *
  *   0x13   VideoAbnormalDetection     DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO
  *   0x135  MultiSceneSwitch           DEV_EVENT_MULTI_SCENE_SWITCH_INFO
  *   0x15d  VideoStatic                DEV_EVENT_VIDEO_STATIC_INFO
  *   0x15e  VideoTiming                DEV_EVENT_VIDEO_TIMING_INFO
  *   0x16d  SceneChange                DEV_EVENT_SCENE_CHANGE_INFO
+ *   0x256  VideoUnFocus               DEV_EVENT_VIDEO_UNFOCUS_INFO
  *   0x308  FogDetection               DEV_EVENT_FOG_DETECTION_INFO
  *   0x318  PowerLineForeignDetection  DEV_EVENT_POWERLINE_FOREIGN_DETECTION_INFO
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
@@ -16,6 +17,7 @@
  *   0x4b2  Mosaic                     DEV_EVENT_MOSAIC_INFO
  *   0x4cf  IVSChannelAbnormal         DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO
  *   0x4dc  ForeignDetection           DEV_EVENT_FOREIGN_DETECTION_INFO
+ *   0x4e9  PVForeignObjectDetect      DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO
  *   0x4f3  PowerObjectDetection       DEV_EVENT_POWER_OBJECT_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_SCENE_STATE_H
 #define DEVCODEC_EVENT_SCENE_STATE_H
@@ -207,6 +209,41 @@ typedef struct DEV_EVENT_SCENE_CHANGE_INFO {
     uint8_t byReserved4[2044];
 } DEV_EVENT_SCENE_CHANGE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SCENE_CHANGE_INFO, 2200, stuRealUTC, 120);
+
+typedef struct DEV_EVENT_VIDEO_UNFOCUS_INFO {
+    int32_t nChannelID;
+    int32_t nEventID;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nAction;
+    uint8_t byReserved[4096];
+} DEV_EVENT_VIDEO_UNFOCUS_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VIDEO_UNFOCUS_INFO, 4280, nAction, 180);
+
+/* The features of an object, in the event's binary data. */
+typedef struct NET_PV_FEATURE_VECTOR {
+    uint32_t nOffset;
+    uint32_t nLength;
+    uint8_t byReserved[128];
+} NET_PV_FEATURE_VECTOR;
+DEVCODEC_LAYOUT(NET_PV_FEATURE_VECTOR, 136, nLength, 4);
+
+/* Things that lie on solar panels. */
+typedef struct DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szFeatureVersion[32];
+    int32_t nFeatureVectorNum;
+    NET_PV_FEATURE_VECTOR stuFeatureVectors[128];
+    KZ_MSG_OBJECT_EX2 stuObjects[128];
+    int32_t nObjectNum;
+    int32_t nSceneImageIndexInData;
+    uint8_t byReserved[1024];
+} DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO, 374400, nSceneImageIndexInData, 373372);
 
 /* A channel that can't be analysed. */
 typedef struct DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO {

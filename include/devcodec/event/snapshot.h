@@ -1,10 +1,12 @@
-/* Pictures that a device took at a time, at a preset or for another event.
+/* Pictures that a device took at a time, at a preset, for somebody or for another event.
  *
  *   0x161  PicInfo       DEV_EVENT_PIC_INFO_INFO
  *   0x164  SnapByTime    DEV_EVENT_SNAP_BY_TIME_INFO
  *   0x165  PtzPreset     DEV_EVENT_PTZ_PRESET_INFO
+ *   0x205  SnapManual    DEV_EVENT_SNAP_MANUAL_INFO
  *   0x386  SnapTask      DEV_EVENT_SNAP_TASK_INFO
- *   0x447  PositionSnap  NET_DEV_EVENT_POSITION_SNAP_INFO */
+ *   0x447  PositionSnap  NET_DEV_EVENT_POSITION_SNAP_INFO
+ *   0x481  VideoOutSnap  NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO */
 #ifndef DEVCODEC_EVENT_SNAPSHOT_H
 #define DEVCODEC_EVENT_SNAPSHOT_H
 
@@ -93,6 +95,22 @@ typedef struct DEV_EVENT_PTZ_PRESET_INFO {
 } DEV_EVENT_PTZ_PRESET_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PTZ_PRESET_INFO, 1320, nPresetID, 292);
 
+/* Somebody asked for a picture. Devices also send it bare. */
+typedef struct DEV_EVENT_SNAP_MANUAL_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint8_t byRepeat;
+    uint8_t byReserved2[3];
+    uint32_t dwSnapFlags;
+    uint8_t byReserved3[1028];
+} DEV_EVENT_SNAP_MANUAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SNAP_MANUAL_INFO, 1264, dwSnapFlags, 232);
+
 /* Where a camera stood and looked; stuPresetGPS is the place that belongs to its preset. */
 typedef struct NET_DEV_EVENT_POSITION_SNAP_INFO {
     int32_t nChannelID;
@@ -125,6 +143,18 @@ typedef struct DEV_EVENT_SNAP_TASK_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_SNAP_TASK_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_SNAP_TASK_INFO, 1272, nTaskID, 248);
+
+/* A picture of what a video output shows. */
+typedef struct NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nHeight;
+    uint32_t nWidth;
+    uint8_t byReserved[1020];
+} NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO;
+DEVCODEC_LAYOUT(NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO, 2136, nWidth, 1112);
 
 #pragma pack(pop)
 

@@ -1,5 +1,7 @@
-/* Vehicles that were recognised, with those of the device's lists that resemble them, also at a gas station.
+/* Vehicles that were recognised, by their electronic tags or with those of the device's lists that resemble
+ * them, also at a gas station.
  *
+ *   0x206  TrafficEleTagInfo           DEV_EVENT_TRAFFIC_ELE_TAG_INFO
  *   0x231  VehicleRecognition          DEV_EVENT_VEHICLE_RECOGNITION_INFO
  *   0x283  GasStationVehicleDetection  DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_VEHICLE_RECOGNITION_H
@@ -11,6 +13,22 @@
 #include <devcodec/traffic.h>
 
 #pragma pack(push, 4)
+
+typedef struct DEV_EVENT_TRAFFIC_ELE_TAG_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nAction;
+    RfidEleTagInfo stuRFIDEleTagInfo;
+    int32_t nLinkChannelNum;
+    int32_t nLinkChannels[16]; /* whose cameras see the vehicle */
+    uint32_t nEventSource;
+    uint8_t byReserved2[956];
+} DEV_EVENT_TRAFFIC_ELE_TAG_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_ELE_TAG_INFO, 1512, nEventSource, 552);
 
 /* A vehicle of the device's lists that resembles the one that was seen, and its owner.
  *

@@ -49,4 +49,12 @@ void ParseManTemperature(json::Value temperature, ManTemperatureInfo& r) noexcep
     if (type.present()) r.emTempType = GetJsonIntInRange(type, 0, 2, -1);
 }
 
+void ParseAccessPassImage(json::Value image, AccessPassImage& r) noexcept {
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    r.nWidth = image["Width"];
+    r.nHeight = image["Height"];
+    r.nType = GetJsonIntInRange(image["Type"], 0, 5, -1);
+}
+
 } // namespace devcodec

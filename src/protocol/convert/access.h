@@ -29,5 +29,6 @@ std::uint32_t ParseRedScarfResult(json::Value result) noexcept;
 int ParseCompanions(json::Value passage, AccessCompanion (&companions)[12]) noexcept;
 
 void ParseManTemperature(json::Value temperature, ManTemperatureInfo& record) noexcept;
+void ParseAccessPassImage(json::Value image, AccessPassImage& record) noexcept;
 
 } // namespace devcodec

@@ -1,4 +1,4 @@
-// Who passes a door or a gate, who is not let through, and the users that the device lets pass.
+// Who passes a door or a gate, who is not let through or has to ask, and the users that the device lets pass.
 
 #include "protocol/convert/access.h"
 #include "protocol/event/blocks.h"
@@ -187,19 +187,11 @@ void fillAccessControl(EventContext& ctx, json::Value data, DEV_EVENT_ACCESS_CON
     e.pstuInfoEx = makeAlways<readInfoEx>(data, ctx.heap);
 }
 
-void readPassImage(json::Value image, AccessPassImage& r) noexcept {
-    r.nOffset = image["Offset"];
-    r.nLength = image["Length"];
-    r.nWidth = image["Width"];
-    r.nHeight = image["Height"];
-    r.nType = GetJsonIntInRange(image["Type"], 0, 5, -1);
-}
-
 // What the other events share; the structure tells which of it an event has.
 template <class Event>
 void fillPass(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
-    e.nImageInfoNum = readList<readPassImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+    e.nImageInfoNum = readList<ParseAccessPassImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
     data["UserID"].text(e.szUserID);
     if constexpr (requires { e.szCardNo; }) data["CardNo"].text(e.szCardNo);
     if constexpr (requires { e.szCitizenIDNo; }) data["CitizenIDNo"].text(e.szCitizenIDNo);
@@ -231,9 +223,31 @@ void fillUserManager(EventContext& ctx, json::Value data, DEV_EVENT_USER_MANAGER
     e.nFingerCount = data["FingerCount"];
 }
 
+void fillApproval(EventContext&, json::Value data, NET_DEV_EVENT_REMOTE_APPROVAL_INFO& e) {
+    e.nApprovalNo = data["ApprovalNo"];
+    e.nType = numberOr(data["Type"], -1);
+    e.nTimeout = data["Timeout"];
+    e.nCabinNum = readList(data["CabinList"], e.nCabinList);
+    data["AccessorID"].text(e.szAccessorID);
+    data["AccessorName"].text(e.szAccessorName);
+    data["ReviewerID"].text(e.szReviewerID);
+    data["ReviewerName"].text(e.szReviewerName);
+}
+
+void readBoxDoor(json::Value door, BoxDoorStatus& r) noexcept {
+    r.nNumber = door["Number"];
+    r.nStatus = door["Status"];
+}
+
+void fillBox(EventContext& ctx, json::Value data, NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO& e) {
+    e.nDoorStatusNum = readList<readBoxDoor>(data["DoorStatus"], ctx.heap, e.stuDoorStatus);
+}
+
 const EventRow rows[] = {
     event<fillAccessControl>(0x204),
+    event<fillApproval>(0x438),
     event<fillUserManager>(0x441),
+    event<fillBox>(0x45a),
     event<fillPass<DEV_EVENT_DURESS_INFO>>(0x4ef),
     event<fillPass<DEV_EVENT_MALICIOUS_ACCESS_CONTROL_INFO>>(0x4f0),
     event<fillPass<DEV_EVENT_ACCESS_CONTROL_BLACKLIST_INFO>>(0x4f1),

@@ -14,6 +14,21 @@ constexpr std::string_view alarmNames[] = {"",       "PreventRemove", "LowerPowe
                                            "Duress", "BatteryLost",   "PSTNBreakLine", "EmergencyHelp",
                                            "AlarmIn"};
 
+constexpr std::string_view accessoryStatusNames[] = {"", "DevSelfCheck", "ExtInputAlarm"};
+constexpr std::string_view wirelessNames[] = {"",          "RemoteControl", "Defence",       "KeyBoard",
+                                              "SmartLock", "AlarmBell",     "ExternalSensor"};
+constexpr std::string_view sensorStatusNames[] = {"",       "Short",   "Break", "Intruded", "Mask",
+                                                  "Normal", "Offline", "Alarm", "Fault"};
+constexpr std::string_view busNames[] = {"", "M-BUS", "RS-485", "CAN", "NET"};
+constexpr std::string_view moduleNames[] = {
+    "",          "SmartLock",           "Defence", "KeyBoard", "RemoteControl", "Magnetomer",
+    "AlarmBell", "AccessSubController", "GPS",     "WIFI",     "MobileDevice",  "LiftController",
+    "Printer"};
+
+std::int32_t sensorType(json::Value method) noexcept {
+    return method.present() ? SensorTypeFromText(method.str()) : 0;
+}
+
 void fillTransmitted(EventContext& ctx, json::Value data, DEV_EVENT_PROFILE_ALARM_TRANSMIT_INFO& e) {
     readUsual(ctx, data, e);
     const json::Value sensor = data["SenseMethod"], info = data["AlarmInfo"];
@@ -33,7 +48,41 @@ void fillCameraAlarm(EventContext& ctx, json::Value, DEV_EVENT_ALARM_IPC_INFO& e
     e.nState = ctx.action != start;
 }
 
-const EventRow rows[] = {event<fillTransmitted>(0x15c), event<fillCameraAlarm>(0x172)};
+void fillAccessory(EventContext& ctx, json::Value data, DEV_EVENT_ALARM_ACCESSORY_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emSenseMethod = sensorType(data["SenseMethod"]);
+    e.emStatus = TextToEnum(data["Status"], accessoryStatusNames);
+}
+
+void fillLowPower(EventContext& ctx, json::Value data, DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO& e) {
+    readUsual(ctx, data, e);
+    e.bLowPower = data["LowPower"].flag();
+    e.emType = TextToEnum(data["Type"], wirelessNames);
+    e.emSenseMethod = sensorType(data["SenseMethod"]);
+    e.fPercent = data["Percent"];
+    e.emStatus = data["Status"].str() == "BatAbnormal";
+}
+
+void fillSensor(EventContext& ctx, json::Value data, DEV_EVENT_SENSOR_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emStatus = TextToEnum(data["Status"], sensorStatusNames);
+    e.emSenseMethod = SensorTypeFromText(data["SenseMethod"].str());
+}
+
+void fillModule(EventContext& ctx, json::Value data, DEV_EVENT_MODULE_LOST_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nACK = data["ACK"];
+    e.emBusType = TextToEnum(data["Type"], busNames);
+    e.emDevType = TextToEnum(data["DevType"], moduleNames);
+    e.emSenseMethod = sensorType(data["SenseMethod"]);
+    e.nAddrNum = readList(data["Addr"], e.nAddr);
+    e.bOnline = data["Online"].flag();
+}
+
+const EventRow rows[] = {
+    event<fillTransmitted>(0x15c), event<fillCameraAlarm>(0x172), event<fillAccessory>(0x391),
+    event<fillLowPower>(0x392),    event<fillSensor>(0x393),      event<fillModule>(0x394),
+};
 
 } // namespace
 

@@ -9,23 +9,8 @@ namespace {
 
 const EventRow rows[] = {
     {0x201}, // LinkSD
-    {0x203}, // Oil4GFlowRate
-    {0x205}, // SnapManual
-    {0x206}, // TrafficEleTagInfo
-    {0x216}, // KuHeadDetection
-    {0x21a}, // RoadConstruction
-    {0x21b}, // RoadBlock
-    {0x220}, // InstallCardReader
-    {0x222}, // AccOffSnap
     {0x223}, // XRayDetection
-    {0x224}, // NotClearCar
-    {0x225}, // SOSAlert
-    {0x226}, // OverLoad
-    {0x227}, // NonWorkingTime
-    {0x22a}, // DrivingWithoutCard
-    {0x232}, // PassChange
     {0x248}, // SpilledMaterialDetection
-    {0x256}, // VideoUnFocus
     {0x257}, // FloatingObjectDetection
     {0x258}, // ShipDetection
     {0x259}, // AirplaneDetect
@@ -49,18 +34,12 @@ const EventRow rows[] = {
     {0x29d}, // SmartKitchenClothesDetection
     {0x30c}, // NonMotorEntrying
     {0x30f}, // BreakRuleBuildingDetection
-    {0x33f}, // AnythingDetect
     {0x340}, // ObjectAbnormal
-    {0x355}, // PackBrokenDetection
-    {0x356}, // PackLandDetection
-    {0x357}, // PackOpenDetection
-    {0x35a}, // Emergency
     {0x363}, // WaterColorDetection
     {0x369}, // ObjectPlacementDetection
     {0x36a}, // ObjectRemovalDetection
     {0x36b}, // FireDoorDetection
     {0x36c}, // FireExtinguisherDetection
-    {0x36e}, // VehiclePeripheralAlarm
     {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
     {0x380}, // BarelandDetection
@@ -68,14 +47,9 @@ const EventRow rows[] = {
     {0x384}, // XRayUnpackingCheck
     {0x38c}, // GenealAttitude
     {0x390}, // FishingDetection
-    {0x391}, // AlarmAccessory
-    {0x392}, // WireLessDevLowPower
-    {0x393}, // SensorAbnormal
-    {0x394}, // ModuleLost
     {0x395}, // CrowdLevelDetection
     {0x397}, // DustbinDetection
     {0x39b}, // NearObjectDetect
-    {0x39d}, // OpenIntelli
     {0x406}, // HeadLiftDetection
     {0x407}, // DrainingDetection
     {0x40d}, // GreenBelt
@@ -86,12 +60,7 @@ const EventRow rows[] = {
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
     {0x42f}, // IllegalCarriage
-    {0x436}, // IRCUTModeSwitch
-    {0x438}, // RemoteApproval
     {0x44b}, // XRayDetectPackage
-    {0x44f}, // TimeChangeForQmSDK
-    {0x452}, // HospitalTalkControl
-    {0x45a}, // DoorStatusForBox
     {0x45c}, // PhotographDetection
     {0x45d}, // RefuelingGunPerson
     {0x45f}, // ObjectAppearDetection
@@ -100,25 +69,15 @@ const EventRow rows[] = {
     {0x462}, // TrappedInLiftDetection
     {0x463}, // LightDetection
     {0x464}, // CoveringDetection
-    {0x46c}, // WorkCheck
-    {0x46d}, // PersonPeccancy
     {0x46f}, // WadingDetection
     {0x471}, // PhoneSecurityStickerDetection
-    {0x481}, // VideoOutSnap
     {0x495}, // MaterialFlowStatusDetection
     {0x49e}, // CropDetection
     {0x4a4}, // GroundThingDetection
-    {0x4ba}, // VisionLangModelDetection
-    {0x4c2}, // TargetProportion
-    {0x4c3}, // OpenAlgArrange
-    {0x4c9}, // IntelliTaskCustomEvent
     {0x4d6}, // CrossRegionSCart
     {0x4d7}, // CrossLineSCart
     {0x4e3}, // ShakeDetection
-    {0x4e9}, // PVForeignObjectDetect
     {0x4ed}, // TrafficNotAllowlistCar
-    {0x4ee}, // VisionUnderstanding
-    {0x4f4}, // SOPBehaviorDetect
 };
 
 } // namespace

@@ -259,6 +259,18 @@ void readScenePictures(EventContext& ctx, Event& e) noexcept {
 
 // Projects -------------------------------------------------------------------------------------------------
 
+// What the notification says of the camera.
+template <class Record>
+void copyCamera(EventContext& ctx, Record& r) noexcept {
+    const PictureInfoBlock& pictures = *ctx.source.pictures;
+    text::copy(text::field(pictures.szChannelName), r.szChannelName);
+    text::copy(text::field(pictures.szDeviceId), r.szDeviceId);
+    text::copy(text::field(pictures.szEnterpriseName), r.szEnterpriseName);
+    text::copy(text::field(pictures.szUnifiedCreditCode), r.szUnifiedCreditCode);
+    text::copy(text::field(pictures.szCameraID), r.szCameraID);
+    if constexpr (requires { r.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), r.szEventUUID);
+}
+
 // "ZUPK", what the devices of a project add, and what the notification says of the camera. It goes into the
 // event or into a record that the event has for it.
 template <class Record>
@@ -269,13 +281,7 @@ void readProject(EventContext& ctx, Record& r) noexcept {
     project["CameraChannelId"].text(r.szCameraChannelId);
     project["CameraDeviceId"].text(r.szCameraDeviceId);
 
-    const PictureInfoBlock& pictures = *ctx.source.pictures;
-    text::copy(text::field(pictures.szChannelName), r.szChannelName);
-    text::copy(text::field(pictures.szDeviceId), r.szDeviceId);
-    text::copy(text::field(pictures.szEnterpriseName), r.szEnterpriseName);
-    text::copy(text::field(pictures.szUnifiedCreditCode), r.szUnifiedCreditCode);
-    text::copy(text::field(pictures.szCameraID), r.szCameraID);
-    if constexpr (requires { r.szEventUUID; }) text::copy(text::field(pictures.szEventUUID), r.szEventUUID);
+    copyCamera(ctx, r);
 }
 
 // Usual members ---------------------------------------------------------------------------------------------

@@ -1,4 +1,5 @@
-// People at their posts: who leaves, sleeps, walks around or plays with a phone.
+// People at their posts: who leaves, sleeps, walks around or plays with a phone, and whether the work is
+// done as it should be.
 
 #include "protocol/event/blocks.h"
 
@@ -33,11 +34,31 @@ void fillSleep(EventContext& ctx, json::Value data, DEV_EVENT_SLEEP_DETECT_INFO&
     e.bMisReport = data["MisReport"].flag();
 }
 
+void readStep(json::Value step, NET_SOP_OBJECT_INFO& r) noexcept {
+    r.nStepID = step["StepID"];
+    step["StepName"].text(r.szStepName);
+    step["ProcessName"].text(r.szProcessName);
+    r.nProcessID = step["ProcessID"];
+    ParseShortRect(step["BoundingBox"], r.stuBoundingBox);
+    r.nSampleType = step["SampleType"];
+}
+
+void fillProcedure(EventContext& ctx, json::Value data, DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nAlarmID = data["AlarmID"];
+    e.nAlgID = data["AlgID"];
+    data["AlgName"].text(e.szAlgName);
+    e.nObjectNum = readList<readStep>(data["ObjectInfos"], ctx.heap, e.stuObjectInfos);
+}
+
 const EventRow rows[] = {
     event<fillLeave>(0x129),
     event<fillSleep>(0x29e),
     event<readUsual<DEV_EVENT_WALK_AROUND_DETECT_INFO>>(0x29f),
     event<readUsual<DEV_EVENT_PLAY_MOBILEPHONE_INFO>>(0x300),
+    event<readUsual<NET_DEV_EVENT_WORK_CHECK_INFO>>(0x46c),
+    event<readUsual<NET_DEV_EVENT_PERSON_PECCANCY_INFO>>(0x46d),
+    event<fillProcedure>(0x4f4),
 };
 
 } // namespace

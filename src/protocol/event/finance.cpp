@@ -45,6 +45,7 @@ void fillCashBox(EventContext& ctx, json::Value data, DEV_EVENT_CASH_BOX_STATE_I
 }
 
 const EventRow rows[] = {
+    event<readUsual<DEV_EVENT_INSTALL_CARD_READER_INFO>>(0x220),
     event<fillCounter<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>>(0x301),
     event<fillCounter<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>>(0x302),
     event<fillGoods>(0x33d),

@@ -1,5 +1,6 @@
 // What cameras watch in the wards of a hospital, and what patients think of it.
 
+#include "protocol/convert/access.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/hospital.h>
@@ -7,6 +8,16 @@
 namespace devcodec {
 
 namespace {
+
+void fillTalk(EventContext& ctx, json::Value data, NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& e) {
+    data["CitizenName"].text(e.szCitizenName);
+    data["CitizenIDNo"].text(e.szCitizenIDNo);
+    data["PatientIdentity"].text(e.szPatientIdentity);
+    e.nMode = data["Mode"];
+    e.nStatus = data["Status"];
+    e.nCardType = data["CardType"];
+    e.nImageInfoNum = readList<ParseAccessPassImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+}
 
 void readInfusion(json::Value object, InfusionObject& r) noexcept {
     r.nObjectID = object["ObjectID"];
@@ -42,6 +53,7 @@ void fillAppraisals(EventContext& ctx, json::Value data, DEV_EVENT_HOSPITAL_APPR
 }
 
 const EventRow rows[] = {
+    event<fillTalk>(0x452),
     event<fillAppraisals>(0x483),
     event<fillInfusion>(0x4bd),
 };

@@ -9,10 +9,16 @@ namespace devcodec {
 
 namespace {
 
+constexpr std::string_view passagePictureNames[] = {"", "Pass", "Real"};
 constexpr std::string_view triggerNames[] = {"", "PtzPreset", "FireWarning", "MoveAbsolutely"};
 constexpr std::string_view dialNames[] = {"",           "State",        "StateMatch", "Meter",  "Char",
                                           "Oil",        "Swiiden",      "Light",      "Switch", "Appearance",
                                           "LevelGauge", "FloaterMeter", "Status"};
+
+void fillPassage(EventContext& ctx, json::Value data, DEV_EVENT_PASS_CHANGE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emPictureType = TextToEnum(data["PictureType"], passagePictureNames);
+}
 
 void fillPanorama(EventContext&, json::Value data, DEV_EVENT_PANORAMA_SHOT_INFO& e) {
     data["StationID"].text(e.szStationID);
@@ -93,11 +99,9 @@ void fillComparison(EventContext& ctx, json::Value data, DEV_EVENT_PIC_COMPARE_D
 }
 
 const EventRow rows[] = {
-    event<fillPanorama>(0x278),
-    event<fillLeakage>(0x38e),
-    event<fillDial>(0x398),
-    event<fillComparison>(0x41f),
-    event<readPlaced<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>>(0x4bc),
+    event<fillPassage>(0x232),       event<fillPanorama>(0x278),
+    event<fillLeakage>(0x38e),       event<fillDial>(0x398),
+    event<fillComparison>(0x41f),    event<readPlaced<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>>(0x4bc),
     event<fillPatrolFailure>(0x4c7),
 };
 

@@ -151,6 +151,7 @@ const EventRow rows[] = {
     event<fillFeature<DEV_EVENT_PERSON_FEATURE_INFO>>(0x175),
     event<fillFeature<DEV_EVENT_NON_MOTOR_FEATURE_INFO>>(0x176),
     event<fillTrait>(0x215),
+    event<readUsual<DEV_EVENT_KU_HEAD_DETECTION_INFO>>(0x216),
     event<fillSpaceTrack>(0x4a5),
 };
 

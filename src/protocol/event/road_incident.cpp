@@ -77,6 +77,12 @@ void fillJam(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICJAM_INFO& e) 
     ParseEventLongID(data["Extension"], e.szEventLongID);
 }
 
+void fillObstacle(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_CONSTRUCTION_INFO& e) {
+    constexpr ArrayReader<std::int32_t, 4, Misfit::reads> readBox;
+    readUsual(ctx, data, e);
+    readBox(data["BoundingBox"], e.stuBoundingBox);
+}
+
 template <class Event>
 void readBlockade(EventContext& ctx, json::Value data, Event& e) {
     readGroup(ctx, e);
@@ -121,6 +127,8 @@ const EventRow rows[] = {
     event<fillThrow>(0x12e),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_IDLE_INFO>>(0x12f),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>(0x163),
+    event<fillObstacle>(0x21a),
+    event<fillObstacle>(0x21b),
     event<fillRoadBlock>(0x271),
     event<fillConstruction>(0x272),
     event<fillRoadAlert>(0x30e),

@@ -1,5 +1,5 @@
-// The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines,
-// sewage.
+// The state of a scene, whatever moves in it: a disturbed picture, fog, disasters, things on power lines
+// and solar panels, sewage.
 
 #include "protocol/convert/vehicle.h"
 #include "protocol/convert/words.h"
@@ -59,6 +59,17 @@ void fillPowerLine(EventContext& ctx, json::Value data, DEV_EVENT_POWERLINE_FORE
     e.nCount = data["Count"];
     e.pstuForeignObjects =
         makeList<readForeignObject>(data["ForeignMatterObjects"], ctx.heap, e.nForeignObjectNum);
+}
+
+void readPanelFeatures(json::Value vector, NET_PV_FEATURE_VECTOR& r) noexcept {
+    r.nOffset = vector["Offset"];
+    r.nLength = vector["Length"];
+}
+
+void fillSolarPanel(EventContext& ctx, json::Value data, DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    data["FeatureVersion"].text(e.szFeatureVersion);
+    e.nFeatureVectorNum = readList<readPanelFeatures>(data["FeatureVector"], ctx.heap, e.stuFeatureVectors);
 }
 
 void fillSewage(EventContext& ctx, json::Value data, DEV_EVENT_SEWAGE_DETECTION_INFO& e) {
@@ -129,6 +140,7 @@ const EventRow rows[] = {
     event<fillVideoStatic>(0x15d),
     event<fillBare<DEV_EVENT_VIDEO_TIMING_INFO>>(0x15e),
     event<fillBare<DEV_EVENT_SCENE_CHANGE_INFO>>(0x16d),
+    event<readUsual<DEV_EVENT_VIDEO_UNFOCUS_INFO>>(0x256),
     event<fillFog>(0x308),
     event<fillPowerLine>(0x318),
     event<fillSewage>(0x362),
@@ -139,6 +151,7 @@ const EventRow rows[] = {
     event<fillMosaic>(0x4b2),
     event<fillChannelAbnormal>(0x4cf),
     event<readUsual<DEV_EVENT_FOREIGN_DETECTION_INFO>>(0x4dc),
+    event<fillSolarPanel>(0x4e9),
     event<readUsual<DEV_EVENT_POWER_OBJECT_DETECTION_INFO>>(0x4f3),
 };
 

@@ -1,4 +1,4 @@
-// Pictures that a device took at a time, at a preset or for another event.
+// Pictures that a device took at a time, at a preset, for somebody or for another event.
 
 #include "protocol/event/blocks.h"
 #include "protocol/names/event_names.h"
@@ -68,9 +68,16 @@ void fillTask(EventContext&, json::Value data, DEV_EVENT_SNAP_TASK_INFO& e) {
     e.nTaskID = data["TaskID"];
 }
 
+void fillVideoOut(EventContext&, json::Value data, NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO& e) {
+    e.nHeight = data["Height"];
+    e.nWidth = data["Width"];
+}
+
 const EventRow rows[] = {
-    event<fillPicture>(0x161), event<fillSnapByTime>(0x164),   event<fillPreset>(0x165),
-    event<fillTask>(0x386),    event<fillPositionSnap>(0x447),
+    event<fillPicture>(0x161),  event<fillSnapByTime>(0x164),
+    event<fillPreset>(0x165),   event<readUsual<DEV_EVENT_SNAP_MANUAL_INFO>>(0x205),
+    event<fillTask>(0x386),     event<fillPositionSnap>(0x447),
+    event<fillVideoOut>(0x481),
 };
 
 } // namespace

@@ -42,6 +42,7 @@ struct EventIndex {
         ADD(crowd);
         ADD(custody);
         ADD(custom);
+        ADD(deviceState);
         ADD(driver);
         ADD(driverViolation);
         ADD(driving);
@@ -64,6 +65,8 @@ struct EventIndex {
         ADD(localAlarm);
         ADD(nonMotor);
         ADD(objects);
+        ADD(openAlgorithm);
+        ADD(package);
         ADD(parking);
         ADD(parkingLot);
         ADD(parkingSpace);
@@ -98,6 +101,7 @@ struct EventIndex {
         ADD(vehicleLight);
         ADD(vehicleRecognition);
         ADD(vehicleTerminal);
+        ADD(visionModel);
         ADD(water);
         ADD(workSafety);
         ADD(zebraCrossing);

@@ -1,4 +1,5 @@
-// Vehicles that were recognised, with those of the device's lists that resemble them, also at a gas station.
+// Vehicles that were recognised, by their electronic tags or with those of the device's lists that resemble
+// them, also at a gas station.
 
 #include "protocol/convert/rule_words.h"
 #include "protocol/convert/words.h"
@@ -17,6 +18,12 @@ constexpr std::string_view certificateNames[] = {"Unknown", "IC", "Passport", "M
 constexpr std::string_view attributeNames[] = {"", "Country", "Brand", "Type", "VehicleColor", "PlateColor"};
 constexpr std::string_view vehicleListNames[] = {"", "BlackListDB", "WhiteListDB"};
 constexpr std::string_view cabinObjectNames[] = {"", "Inspect", "Pendant", "Paperbox", "Perfumebox"};
+
+void fillTag(EventContext&, json::Value data, DEV_EVENT_TRAFFIC_ELE_TAG_INFO& e) {
+    ParseRfidEleTagInfo(data["RFIDEleTagInfo"], e.stuRFIDEleTagInfo);
+    e.nLinkChannelNum = readList(data["LinkChannel"], e.nLinkChannels);
+    e.nEventSource = data["EventSource"];
+}
 
 void readCandidate(json::Value candidate, CarCandidateInfo& r) noexcept {
     r.nDifferentAttributeNum = readList<word<attributeNames>>(candidate["DifferentAttributres"], // spelled so
@@ -133,6 +140,7 @@ void fillGasStation(EventContext& ctx, json::Value data, DEV_EVENT_GAS_STATION_V
 }
 
 const EventRow rows[] = {
+    event<fillTag>(0x206),
     event<fillRecognition>(0x231),
     event<fillGasStation>(0x283),
 };

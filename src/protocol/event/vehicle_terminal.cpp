@@ -1,4 +1,4 @@
-// What the terminal of a vehicle reports: ignition, accidents, open doors, fuel, fire.
+// What the terminal of a vehicle reports: ignition, accidents, calls for help, open doors, fuel, fire.
 
 #include "protocol/event/blocks.h"
 
@@ -23,6 +23,28 @@ void fillIgnition(EventContext&, json::Value data, DEV_EVENT_VEHICLE_ACC_INFO& e
 
 void fillAccident(EventContext&, json::Value data, DEV_EVENT_VEHICLE_TURNOVER_INFO& e) {
     ParseGpsStatus(data["GPS"], e.stuGPS);
+}
+
+void fillFlowRate(EventContext&, json::Value data, DEV_EVENT_OIL4G_FLOW_RATE_INFO& e) {
+    e.nFlowRate = data["FlowRate"];
+}
+
+void fillEmergency(EventContext& ctx, json::Value data, DEV_EVENT_EMERGENCY_INFO& e) {
+    e.nID = data["ID"];
+    ParseGpsStatus(data["GPS"], e.stuGPS);
+    data["IMEI"].text(e.szIMEI);
+    e.nDistance = data["Distance"];
+    data["PlateNumber"].text(e.szPlateNumber);
+    data["ReplyNumber"].text(e.szReplyNumber);
+    e.nImageInfoNum = readList<ParseImageInfoWithId>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+}
+
+void fillPeripheral(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emPeripheralType = data["PeripheralType"].str() == "CAN";
+    e.emAlarmType = GetJsonIntInRange(data["AlarmType"], 1, 7, 0);
+    e.dbSpeed = data["Speed"];
+    e.dbDistance = data["Distance"];
 }
 
 void fillDoor(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_NOT_CLOSED_INFO& e) {
@@ -73,8 +95,19 @@ const EventRow rows[] = {
     event<fillIgnition>(0x130),
     event<fillAccident>(0x131), // turned over
     event<fillAccident>(0x132), // collided
-    event<fillDoor>(0x36d),        event<fillState>(0x422),
-    event<fillPyrotechnic>(0x479), event<fillStolenFuel>(0x4b9),
+    event<fillFlowRate>(0x203),
+    event<readUsual<DEV_EVENT_ACC_OFF_SNAP_INFO>>(0x222),
+    event<readUsual<DEV_EVENT_NOT_CLEAR_CAR_INFO>>(0x224),
+    event<readUsual<DEV_EVENT_SOS_ALERT_INFO>>(0x225),
+    event<readUsual<DEV_EVENT_OVER_LOAD_INFO>>(0x226),
+    event<readUsual<DEV_EVENT_NON_WORKING_TIME_INFO>>(0x227),
+    event<readUsual<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>>(0x22a),
+    event<fillEmergency>(0x35a),
+    event<fillDoor>(0x36d),
+    event<fillPeripheral>(0x36e),
+    event<fillState>(0x422),
+    event<fillPyrotechnic>(0x479),
+    event<fillStolenFuel>(0x4b9),
 };
 
 } // namespace

@@ -232,6 +232,32 @@ TEST(AccessControlEvents, TellWhoIsNotLetThrough) {
     expectPass<DEV_EVENT_REPEAT_ENTER_INFO>("RepeatEnter", 0x4f2);
 }
 
+TEST(AccessControlEvents, TellWhoAsks) {
+    using Event = NET_DEV_EVENT_REMOTE_APPROVAL_INFO;
+    const std::string members =
+        R"({"ApprovalNo": 1, "Type": 0, "Timeout": 2, "CabinList": [3, 4], "AccessorID": "a1",
+        "AccessorName": "Ann", "ReviewerID": "r1", "ReviewerName": "Rob"})";
+    expectEvent<Event>("RemoteApproval", 0x438, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nApprovalNo, e.nType, e.nTimeout, e.nCabinNum, e.nCabinList[1], e.nImageNum),
+                  numbers(1, 0, 2, 2, 4, 0));
+        for (const auto& [got, expected] : {std::pair{e.szAccessorID, "a1"},
+                                            {e.szAccessorName, "Ann"},
+                                            {e.szReviewerID, "r1"},
+                                            {e.szReviewerName, "Rob"}})
+            EXPECT_STREQ(got, expected);
+    });
+    expectEvent<Event>("RemoteApproval", 0x438, "{}", [](const Event& e) { EXPECT_EQ(e.nType, -1); });
+}
+
+TEST(AccessControlEvents, TellTheDoorsOfACabinet) {
+    using Event = NET_DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO;
+    expectEvent<Event>("DoorStatusForBox", 0x45a, R"({"DoorStatus": [{}, {"Number": 1, "Status": 2}]})",
+                       [](const Event& e) {
+                           const BoxDoorStatus& door = e.stuDoorStatus[1];
+                           EXPECT_EQ(numbers(e.nDoorStatusNum, door.nNumber, door.nStatus), numbers(2, 1, 2));
+                       });
+}
+
 TEST(AccessControlEvents, TellWhichUsersChanged) {
     using Event = DEV_EVENT_USER_MANAGER_FOR_QMSDK_INFO;
     expectPass<Event>("UserManagerForQmSDK", 0x441);

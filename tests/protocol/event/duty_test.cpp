@@ -30,6 +30,35 @@ TEST(DutyEvents, KnowWhoLeaves) {
     expectEvent<Event>("LeaveDetection", 0x129, "{}", [](const Event& e) { EXPECT_FALSE(e.pstuZUPK); });
 }
 
+TEST(DutyEvents, FollowAProcedure) {
+    using Event = DEV_EVENT_SOP_BEHAVIOR_DETECT_INFO;
+    const std::string members = R"({
+        "Class": "Normal", "Sequence": 1, "FrameSequence": 2, "AlarmID": 3, "AlgID": 4, "AlgName": "n1",
+        "SceneImage": {"IndexInData": 5},
+        "ObjectInfos": [{}, {"StepID": 6, "StepName": "Screw", "ProcessName": "Assembly", "ProcessID": 7,
+                             "BoundingBox": [1, 2, 3, 4], "SampleType": -8}]})";
+    expectEvent<Event>("SOPBehaviorDetect", 0x4f4, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nGroupID, e.nSequence, e.nFrameSequence, e.nAlarmID, e.nAlgID,
+                          e.nSceneImageIndexInData),
+                  numbers(7, 1, 2, 3, 4, 5));
+        const NET_SOP_OBJECT_INFO& step = e.stuObjectInfos[1];
+        EXPECT_EQ(numbers(e.nObjectNum, step.nStepID, step.nProcessID, step.stuBoundingBox.bottom,
+                          step.nSampleType),
+                  numbers(2, 6, 7, 4, -8));
+        EXPECT_STREQ(e.szClass, "Normal");
+        EXPECT_STREQ(e.szAlgName, "n1");
+        EXPECT_STREQ(step.szStepName, "Screw");
+        EXPECT_STREQ(step.szProcessName, "Assembly");
+    });
+}
+
+TEST(DutyEvents, MayComeBare) {
+    const std::vector<std::uint32_t> codes = {0x46c, 0x46d};
+    EXPECT_EQ(deliver(events(R"({"Code": "WorkCheck"}, {"Code": "PersonPeccancy"})")), codes);
+    expectEvent<NET_DEV_EVENT_WORK_CHECK_INFO>("WorkCheck", 0x46c, "{}", [](const auto&) {});
+    expectEvent<NET_DEV_EVENT_PERSON_PECCANCY_INFO>("PersonPeccancy", 0x46d, "{}", [](const auto&) {});
+}
+
 TEST(DutyEvents, KnowWhatSomebodyDoesInstead) {
     std::string types = R"("RuleType": ["Head", "Arm")";
     for (int i = 2; i < 20; ++i) types += R"(, "more")";

@@ -24,6 +24,10 @@ TEST(FinanceEvents, WatchACounter) {
                                                          });
 }
 
+TEST(FinanceEvents, KnowAForeignCardReader) {
+    expectEvent<DEV_EVENT_INSTALL_CARD_READER_INFO>("InstallCardReader", 0x220, "{}", [](const auto&) {});
+}
+
 TEST(FinanceEvents, KnowWhatIsKept) {
     const struct {
         std::string members;

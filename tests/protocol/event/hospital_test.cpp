@@ -6,6 +6,22 @@ using namespace devcodec::test;
 
 namespace {
 
+TEST(HospitalEvents, TellWhoWantsToTalk) {
+    using Event = NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO;
+    const std::string members =
+        R"({"CitizenName": "Ann", "CitizenIDNo": "i1", "PatientIdentity": "p1", "Mode": 1,
+        "Status": 2, "CardType": 3, "ImageInfo": [{"Type": 5.0}, {"Offset": 4, "Width": 65537, "Type": 5}]})";
+    expectEvent<Event>("HospitalTalkControl", 0x452, members, [](const Event& e) {
+        const AccessPassImage& image = e.stuImageInfo[1];
+        EXPECT_EQ(numbers(e.nMode, e.nStatus, e.nCardType, e.nImageInfoNum, e.stuImageInfo[0].nType),
+                  numbers(1, 2, 3, 2, -1));
+        EXPECT_EQ(numbers(image.nOffset, image.nWidth, image.nType), numbers(4, 1, 5));
+        EXPECT_STREQ(e.szCitizenName, "Ann");
+        EXPECT_STREQ(e.szCitizenIDNo, "i1");
+        EXPECT_STREQ(e.szPatientIdentity, "p1");
+    });
+}
+
 TEST(HospitalEvents, WatchInfusions) {
     using Event = DEV_EVENT_INFUSION_DETECTION_INFO;
     const std::string members = R"({"Class": "Ward", "RuleID": -1, "Objects": [{"BoundingBox": [1, 2, 3]},

@@ -48,6 +48,17 @@ TEST(InspectionEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(InspectionEvents, KnowAPassageThatChanged) {
+    using Event = DEV_EVENT_PASS_CHANGE_INFO;
+    for (const auto& [word, type] : {std::pair{"Pass", 1}, {"Real", 2}, {"real", 0}})
+        expectEvent<Event>(
+            "PassChange", 0x232, std::string(R"({"PresetID": -4, "PictureType": ")") + word + "\"}",
+            [type = type](const Event& e) {
+                EXPECT_EQ(numbers(e.nPresetID, e.nGroupID, e.nCountInGroup, e.nIndexInGroup, e.emPictureType),
+                          numbers(-4, 7, 3, 2, type));
+            });
+}
+
 TEST(InspectionEvents, ReadADial) {
     const std::string members = R"({
         "Channel": 1, "PresetID": 2, "PresetName": "Boiler", "TaskID": "t1", "PlanName": "Daily", "PlanID": 3,

@@ -115,6 +115,10 @@ TEST(PersonEvents, TellTheTraitsOfABodyAndItsFace) {
         });
 }
 
+TEST(PersonEvents, FindHeads) {
+    expectEvent<DEV_EVENT_KU_HEAD_DETECTION_INFO>("KuHeadDetection", 0x216, "{}", [](const auto&) {});
+}
+
 TEST(PersonEvents, TellTheWaysOfPersons) {
     using Event = DEV_EVENT_PERSON_SPACE_TRACK_INFO;
     const std::string members = R"({"MapID": 1, "ObjectNum": 2, "Objects": [

@@ -78,6 +78,16 @@ TEST(RoadIncidents, TellOfPeopleAndThrownThings) {
                        [](const Throw& e) { EXPECT_EQ(e.pstuAttributeInfo, nullptr); });
 }
 
+TEST(RoadIncidents, TellWhereARoadIsClosed) {
+    using Event = DEV_EVENT_ROAD_CONSTRUCTION_INFO;
+    const auto look = [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.stuBoundingBox), numbers(6, 1, 2, 0, 0));
+    };
+    const std::string members = R"({"Class": "Traffic", "BoundingBox": [1, 2]})";
+    expectEvent<Event>("RoadConstruction", 0x21a, members, look);
+    expectEvent<Event>("RoadBlock", 0x21b, members, look);
+}
+
 TEST(RoadIncidents, TellOfAJam) {
     const std::string members = R"({
         "JamLenght": 40, "JamRealLength": 300, "JamRegionFlag": 0, "StartJaming": 1700000002, "AlarmInterval": 5,

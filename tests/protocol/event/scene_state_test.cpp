@@ -54,6 +54,19 @@ TEST(SceneStateEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(SceneStateEvents, FindThingsOnSolarPanels) {
+    using Event = DEV_EVENT_PV_FOREIGN_OBJECT_DETECT_INFO;
+    const std::string members = R"({"FeatureVersion": "v1", "FeatureVector": [{}, {"Offset": 1, "Length": 2}],
+        "Objects": [{}, {"ObjectID": 3}], "SceneImage": {"IndexInData": 4}})";
+    expectEvent<Event>("PVForeignObjectDetect", 0x4e9, members, [](const Event& e) {
+        const NET_PV_FEATURE_VECTOR& features = e.stuFeatureVectors[1];
+        EXPECT_EQ(numbers(e.nFeatureVectorNum, features.nOffset, features.nLength), numbers(2, 1, 2));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.nSceneImageIndexInData),
+                  numbers(2, 3, 4));
+        EXPECT_STREQ(e.szFeatureVersion, "v1");
+    });
+}
+
 TEST(SceneStateEvents, KnowWhatToHide) {
     using Event = DEV_EVENT_MOSAIC_INFO;
     expectEvent<Event>("Mosaic", 0x4b2, R"({"Class": "Normal", "ObjectID": 1, "ObjectType": "UniForm",
@@ -104,6 +117,7 @@ TEST(SceneStateEvents, TellThatAPictureChangedOrStandsStill) {
     expectEvent<DEV_EVENT_MULTI_SCENE_SWITCH_INFO>("MultiSceneSwitch", 0x135, "{}", [](const auto&) {});
     expectEvent<DEV_EVENT_VIDEO_TIMING_INFO>("VideoTiming", 0x15e, "{}", [](const auto&) {});
     expectEvent<DEV_EVENT_SCENE_CHANGE_INFO>("SceneChange", 0x16d, "{}", [](const auto&) {});
+    expectEvent<DEV_EVENT_VIDEO_UNFOCUS_INFO>("VideoUnFocus", 0x256, "{}", [](const auto&) {});
     for (const auto& [mode, expected] : {std::pair{R"("INDOOR")", 1}, {R"("Outdoor")", 2}, {"1", 0}})
         expectEvent<DEV_EVENT_VIDEO_STATIC_INFO>(
             "VideoStatic", 0x15d, std::string(R"({"Mode": )") + mode + "}",

@@ -27,6 +27,14 @@ TEST(SnapshotEvents, TellOfTheirPictures) {
                         [](const Preset& e) { EXPECT_EQ(numbers(e.fPosition), numbers(0, 0, 0)); });
 }
 
+TEST(SnapshotEvents, AnswerSomebody) {
+    expectEvent<DEV_EVENT_SNAP_MANUAL_INFO>("SnapManual", 0x205, "{}", [](const auto&) {});
+    EXPECT_EQ(deliver(events(R"({"Code": "SnapManual"})")), std::vector{0x205U}); // also without "Data"
+    using Output = NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO;
+    expectEvent<Output>("VideoOutSnap", 0x481, R"({"Height": 1, "Width": 2})",
+                        [](const Output& e) { EXPECT_EQ(numbers(e.nHeight, e.nWidth), numbers(1, 2)); });
+}
+
 TEST(SnapshotEvents, TellWhatSensorsReadAtTheTime) {
     using Event = DEV_EVENT_SNAP_BY_TIME_INFO;
     const std::string members = R"({

@@ -66,6 +66,16 @@ TEST(VehicleRecognitionEvents, KnowTheVehicleAndWhoSitsInIt) {
     });
 }
 
+TEST(VehicleRecognitionEvents, ReadATag) {
+    using Event = DEV_EVENT_TRAFFIC_ELE_TAG_INFO;
+    const std::string members =
+        R"({"RFIDEleTagInfo": {"CardID": "c1"}, "LinkChannel": [1, -2], "EventSource": 3})";
+    expectEvent<Event>("TrafficEleTagInfo", 0x206, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nLinkChannelNum, e.nLinkChannels[1], e.nEventSource), numbers(2, -2, 3));
+        EXPECT_STREQ(e.stuRFIDEleTagInfo.szCardID, "c1");
+    });
+}
+
 TEST(VehicleRecognitionEvents, KnowWhoFillsUp) {
     using Event = DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO;
     const std::string members = R"({

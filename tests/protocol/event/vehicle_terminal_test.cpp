@@ -35,6 +35,48 @@ TEST(VehicleTerminalEvents, KnowAnAccident) {
                       [](const Fire& e) { EXPECT_EQ(e.stuDeviceStatus.stuTime.year, 0U); });
 }
 
+TEST(VehicleTerminalEvents, CallForHelp) {
+    using Event = DEV_EVENT_EMERGENCY_INFO;
+    const std::string members =
+        R"({"ID": 1, "GPS": {"Mileage": 2}, "IMEI": "i1", "Distance": 3, "PlateNumber": "K 1",
+        "ReplyNumber": "r1", "ImageInfo": [{}, {"Offset": 4, "ImageID": "p1"}]})";
+    expectEvent<Event>("Emergency", 0x35a, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nID, e.stuGPS.nMileage, e.nDistance, e.nImageInfoNum, e.stuImageInfo[1].nOffset,
+                          e.nRelatingVideoNum),
+                  numbers(1, 2, 3, 2, 4, 0));
+        EXPECT_STREQ(e.szIMEI, "i1");
+        EXPECT_STREQ(e.szPlateNumber, "K 1");
+        EXPECT_STREQ(e.szReplyNumber, "r1");
+        EXPECT_STREQ(e.stuImageInfo[1].szImageID, "p1");
+    });
+}
+
+TEST(VehicleTerminalEvents, PassOnTheAlarmsOfAVehicle) {
+    const std::string info = R"({"CommInfo": {"Country": "c1"}})";
+    const auto look = [](const auto& e) { EXPECT_STREQ(e.stuCommInfo.szCountry, "c1"); };
+    expectEvent<DEV_EVENT_NOT_CLEAR_CAR_INFO>("NotClearCar", 0x224, info, look);
+    expectEvent<DEV_EVENT_SOS_ALERT_INFO>("SOSAlert", 0x225, info, look);
+    expectEvent<DEV_EVENT_OVER_LOAD_INFO>("OverLoad", 0x226, info, look);
+    expectEvent<DEV_EVENT_NON_WORKING_TIME_INFO>("NonWorkingTime", 0x227, info, look);
+    expectEvent<DEV_EVENT_ACC_OFF_SNAP_INFO>("AccOffSnap", 0x222, "{}", [](const auto&) {});
+    expectEvent<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>("DrivingWithoutCard", 0x22a, "{}", [](const auto&) {});
+    expectEvent<DEV_EVENT_OIL4G_FLOW_RATE_INFO>("Oil4GFlowRate", 0x203, R"({"FlowRate": 5})",
+                                                [](const auto& e) { EXPECT_EQ(e.nFlowRate, 5U); });
+
+    using Peripheral = DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO;
+    for (const auto& [sent, type] : {std::pair{"7", 7}, {"8", 0}, {"\"3\"", 0}})
+        expectEvent<Peripheral>(
+            "VehiclePeripheralAlarm", 0x36e,
+            std::string(R"({"PeripheralType": "CAN", "Speed": 1.5, "Distance": 2.5, "GPS": {"Mileage": 3},
+                                    "AlarmType": )") +
+                sent + "}",
+            [type = type](const Peripheral& e) {
+                EXPECT_EQ(numbers(e.emPeripheralType, e.emAlarmType, double{e.dbSpeed}, double{e.dbDistance},
+                                  e.stuGPS.nMileage),
+                          numbers(1, type, 1.5, 2.5, 3));
+            });
+}
+
 TEST(VehicleTerminalEvents, KnowAnOpenDoor) {
     using Event = DEV_EVENT_DOOR_NOT_CLOSED_INFO;
     const std::string members =

@@ -1,0 +1,34 @@
+// What a device tells of itself: that it turned to day or night, and that its clock was set.
+
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/device_state.h>
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view filterModeNames[] = {"", "Auto", "Day", "Night"};
+constexpr std::string_view filterStateNames[] = {"", "Day", "Night"};
+
+void fillFilter(EventContext&, json::Value data, NET_DEV_EVENT_IRCUT_MODE_SWITCH_INFO& e) {
+    e.emMode = TextToEnum(data["Mode"], filterModeNames);
+    e.emState = TextToEnum(data["State"], filterStateNames);
+}
+
+void fillClock(EventContext& ctx, json::Value data, NET_DEV_EVENT_TIME_CHANGE_INFO& e) {
+    readUsual(ctx, data, e);
+    ParseTimeText(data["BeforeModifyTime"], e.stuBeforeModifyTime);
+    ParseTimeText(data["ModifiedTime"], e.stuModifiedTime);
+}
+
+const EventRow rows[] = {
+    event<fillFilter>(0x436),
+    event<fillClock>(0x44f),
+};
+
+} // namespace
+
+extern const EventFamily deviceState = {rows};
+
+} // namespace devcodec

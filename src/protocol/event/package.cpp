@@ -1,0 +1,31 @@
+// Packages that break, fall or are opened.
+
+#include "protocol/convert/listed_object.h"
+#include "protocol/event/blocks.h"
+
+#include <devcodec/event/package.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillPackage(EventContext& ctx, json::Value data, DEV_EVENT_PACK_DETECTION_INFO& e) {
+    // The group of the event before holds for this one as well, but not its numbers.
+    ctx.source.stuFileInfo.byCountInGroup = data["CountInGroup"].i32();
+    ctx.source.stuFileInfo.byIndexInGroup = data["IndexInGroup"].i32();
+    refreshGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nObjectNum = readList<ParsePackObject>(data["Objects"], ctx.heap, e.stuObjects);
+}
+
+const EventRow rows[] = {
+    event<fillPackage>(0x355),
+    event<fillPackage>(0x356),
+    event<fillPackage>(0x357),
+};
+
+} // namespace
+
+extern const EventFamily package = {rows};
+
+} // namespace devcodec
