@@ -1,6 +1,7 @@
-/* Animals: which ones are in the picture and how many, and fish that are fed or sold.
+/* Animals: which ones are in the picture and how many, pigs that turn back, and fish that are fed or sold.
  *
  *   0x286  AnimalDetection     DEV_EVENT_ANIMAL_DETECTION_INFO
+ *   0x340  ObjectAbnormal      DEV_EVENT_OBJECT_ABNORMAL_INFO
  *   0x445  FishStateDetection  NET_DEV_EVENT_FISH_STATE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_ANIMAL_H
 #define DEVCODEC_EVENT_ANIMAL_H
@@ -46,6 +47,32 @@ typedef struct DEV_EVENT_ANIMAL_DETECTION_INFO {
     uint8_t byReserved3[1024];
 } DEV_EVENT_ANIMAL_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_ANIMAL_DETECTION_INFO, 87648, stuObjectList, 68448);
+
+typedef struct AbnormalObjectInfo {
+    Rect stuBoundingBox;
+    uint8_t byReserved[256];
+} AbnormalObjectInfo;
+DEVCODEC_LAYOUT(AbnormalObjectInfo, 272, stuBoundingBox, 0);
+
+typedef struct DEV_EVENT_OBJECT_ABNORMAL_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    ImageInfoWithPath stuSceneImage;
+    uint8_t byReserved1[248];
+    int32_t emClass;
+    uint16_t nAreaID;
+    uint16_t nPresetID;
+    AbnormalObjectInfo stuObjects[64];
+    int32_t nObjectNum;
+    int32_t emObjectType;   /* 0 unknown, 1 pig */
+    int32_t emAbnormalType; /* 0 unknown, 1 goes the wrong way */
+    uint8_t byReserved2[1020];
+} DEV_EVENT_OBJECT_ABNORMAL_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_OBJECT_ABNORMAL_INFO, 19160, emAbnormalType, 18136);
 
 typedef struct NET_DEV_EVENT_FISH_STATE_DETECTION_INFO {
     int32_t nChannelID;

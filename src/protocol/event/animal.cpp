@@ -1,4 +1,4 @@
-// Animals: which ones are in the picture and how many, and fish that are fed or sold.
+// Animals: which ones are in the picture and how many, pigs that turn back, and fish that are fed or sold.
 
 #include "protocol/convert/listed_object.h"
 #include "protocol/event/blocks.h"
@@ -30,6 +30,19 @@ void fillAnimals(EventContext& ctx, json::Value data, DEV_EVENT_ANIMAL_DETECTION
     for (std::uint32_t i = 0; i < e.nAnimalsAmount; ++i) ParseAnimalObject(types[i], e.stuAnimalTypes[i]);
 }
 
+void readAbnormal(json::Value object, AbnormalObjectInfo& r) noexcept {
+    ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
+}
+
+void fillAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_ABNORMAL_INFO& e) {
+    readUsual(ctx, data, e);
+    ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
+    e.nAreaID = data["AreaID"];
+    e.nObjectNum = readList<readAbnormal>(data["Objects"], ctx.heap, e.stuObjects);
+    e.emObjectType = data["ObjectType"].str() == "Pig";
+    e.emAbnormalType = data["AbnormalType"].str() == "Retrograde";
+}
+
 void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
     e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -44,6 +57,7 @@ void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETE
 
 const EventRow rows[] = {
     event<fillAnimals>(0x286),
+    event<fillAbnormal>(0x340),
     event<fillFish>(0x445),
 };
 

@@ -34,7 +34,6 @@ const EventRow rows[] = {
     {0x29d}, // SmartKitchenClothesDetection
     {0x30c}, // NonMotorEntrying
     {0x30f}, // BreakRuleBuildingDetection
-    {0x340}, // ObjectAbnormal
     {0x363}, // WaterColorDetection
     {0x369}, // ObjectPlacementDetection
     {0x36a}, // ObjectRemovalDetection

@@ -28,6 +28,22 @@ TEST(AnimalEvents, KnowWhichAnimalsThereAre) {
                        [](const Event& e) { EXPECT_EQ(e.nAnimalsAmount, 32U); });
 }
 
+TEST(AnimalEvents, KnowWhoGoesTheWrongWay) {
+    using Event = DEV_EVENT_OBJECT_ABNORMAL_INFO;
+    const std::string members = R"({
+        "Class": "IntelliBreed", "AreaID": 70000, "PresetID": 1, "ObjectType": "Pig", "AbnormalType": "Retrograde",
+        "SceneImage": {"Offset": 2, "FilePath": "/pig.jpg"}, "Objects": [{}, {"BoundingBox": [1, 2, 3, 4]}]})";
+    expectEvent<Event>("ObjectAbnormal", 0x340, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nAreaID, e.nPresetID, e.emObjectType, e.emAbnormalType),
+                  numbers(56, 4464, 1, 1, 1));
+        EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData), numbers(2, -1));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].stuBoundingBox), numbers(2, 1, 2, 3, 4));
+        EXPECT_STREQ(e.stuSceneImage.szFilePath, "/pig.jpg");
+    });
+    expectEvent<Event>("ObjectAbnormal", 0x340, R"({"ObjectType": "pig"})",
+                       [](const Event& e) { EXPECT_EQ(e.emObjectType, 0); });
+}
+
 TEST(AnimalEvents, CountFish) {
     using Event = NET_DEV_EVENT_FISH_STATE_DETECTION_INFO;
     const std::string members = R"({
