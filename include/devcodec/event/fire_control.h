@@ -1,20 +1,22 @@
 /* Fire, sparks and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
  *
- *   0xc        FireDetection             DEV_EVENT_FIRE_INFO
- *   0xd        SmokeDetection            DEV_EVENT_SMOKE_INFO
- *   0x110      ElectroSparkDetection     DEV_EVENT_ELECTROSPARK_INFO
- *   0x245      FireWarning               DEV_EVENT_FIRE_WARNING_INFO
- *   0x324      FireLaneDetection         DEV_EVENT_FIRE_LANE_DETECTION_INFO
- *   0x491      FireAwayFromManDetection  DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO
- *   0x4b3      FlameExtinguish           DEV_EVENT_FLAME_EXTINGUISH_INFO
- *   0x4b4      FlameOverSize             DEV_EVENT_FLAME_OVER_SIZE_INFO
- *   0x4b5      FlameUnderSize            DEV_EVENT_FLAME_UNDER_SIZE_INFO
- *   0x4df      BurningWarning            DEV_EVENT_BURNING_WARNING_INFO
- *   0x1000001  HYFireDetection           DEV_EVENT_HYFIRE_DETECTION_INFO
- *   0x1000002  HYSmogDetection           DEV_EVENT_HYSMOG_DETECTION_INFO
- *   0x1000003  InFirePassageDetection    DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO
- *   0x1000004  OutFirePassageDetection   DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO
- *   0x1000005  ManLeavingDetection       DEV_EVENT_MAN_LEAVING_DETECTION_INFO */
+ *   0xc        FireDetection              DEV_EVENT_FIRE_INFO
+ *   0xd        SmokeDetection             DEV_EVENT_SMOKE_INFO
+ *   0x110      ElectroSparkDetection      DEV_EVENT_ELECTROSPARK_INFO
+ *   0x245      FireWarning                DEV_EVENT_FIRE_WARNING_INFO
+ *   0x324      FireLaneDetection          DEV_EVENT_FIRE_LANE_DETECTION_INFO
+ *   0x36b      FireDoorDetection          DEV_EVENT_FIRE_DOOR_DETECTION_INFO
+ *   0x36c      FireExtinguisherDetection  DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO
+ *   0x491      FireAwayFromManDetection   DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO
+ *   0x4b3      FlameExtinguish            DEV_EVENT_FLAME_EXTINGUISH_INFO
+ *   0x4b4      FlameOverSize              DEV_EVENT_FLAME_OVER_SIZE_INFO
+ *   0x4b5      FlameUnderSize             DEV_EVENT_FLAME_UNDER_SIZE_INFO
+ *   0x4df      BurningWarning             DEV_EVENT_BURNING_WARNING_INFO
+ *   0x1000001  HYFireDetection            DEV_EVENT_HYFIRE_DETECTION_INFO
+ *   0x1000002  HYSmogDetection            DEV_EVENT_HYSMOG_DETECTION_INFO
+ *   0x1000003  InFirePassageDetection     DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000004  OutFirePassageDetection    DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO
+ *   0x1000005  ManLeavingDetection        DEV_EVENT_MAN_LEAVING_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_FIRE_CONTROL_H
 #define DEVCODEC_EVENT_FIRE_CONTROL_H
 
@@ -435,6 +437,59 @@ typedef struct DEV_EVENT_BURNING_WARNING_INFO {
     uint8_t byReserved[1028];
 } DEV_EVENT_BURNING_WARNING_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_BURNING_WARNING_INFO, 2152, nPosition, 1112);
+
+typedef struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint8_t byReserved1[4];
+    uint32_t emClass;         /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    int32_t emFireDoorStatus; /* 1 or 2 as the device sends it; 0 unknown */
+    KZ_MSG_OBJECT stuObject;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint8_t byReserved2[4];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved3[1012];
+} DEV_EVENT_FIRE_DOOR_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_DOOR_DETECTION_INFO, 2704, nImageNum, 1688);
+
+/* How many things of a category there are where extinguishers stand. */
+typedef struct FireExtinguisherCategory {
+    int32_t emCategory; /* 0 unknown, 1 extinguisher, 2 extinguisher on wheels, 3 signboard, 4 against static
+                         * electricity, 5 of an oil cap, 6 road cone, 7 cover plate, 8 open oil cap, 9 closed
+                         * oil cap, 10 motor */
+    int32_t nNum;
+    uint8_t byReserved[128];
+} FireExtinguisherCategory;
+DEVCODEC_LAYOUT(FireExtinguisherCategory, 136, nNum, 4);
+
+typedef struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    KZ_MSG_OBJECT stuObject;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint32_t nAlertNum;
+    int32_t nCategoryNum;
+    FireExtinguisherCategory stuCategories[16];
+    uint8_t byReserved1[260];
+    int32_t bRealUTC;
+    uint8_t byReserved2[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved3[1020];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved4[1012];
+} DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO, 6200, nImageNum, 5184);
 
 #pragma pack(pop)
 

@@ -1,11 +1,13 @@
-/* Things that were left, dropped, taken away, watched over or pasted on.
+/* Things that were left, put down, dropped, taken away, watched over or pasted on.
  *
- *   0x4    PasteDetection      DEV_EVENT_PASTE_INFO
- *   0x5    LeftDetection       DEV_EVENT_LEFT_DETECTION_INFO
- *   0x8    Preservation        DEV_EVENT_PRESERVATION_INFO
- *   0x115  TakenAwayDetection  DEV_EVENT_TAKENAWAYDETECTION_INFO
- *   0x378  AIPickDetect        DEV_EVENT_AI_PICK_DETECT_INFO
- *   0x429  DropDetection       DEV_EVENT_DROP_DETECTION_INFO */
+ *   0x4    PasteDetection            DEV_EVENT_PASTE_INFO
+ *   0x5    LeftDetection             DEV_EVENT_LEFT_DETECTION_INFO
+ *   0x8    Preservation              DEV_EVENT_PRESERVATION_INFO
+ *   0x115  TakenAwayDetection        DEV_EVENT_TAKENAWAYDETECTION_INFO
+ *   0x369  ObjectPlacementDetection  DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO
+ *   0x36a  ObjectRemovalDetection    DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO
+ *   0x378  AIPickDetect              DEV_EVENT_AI_PICK_DETECT_INFO
+ *   0x429  DropDetection             DEV_EVENT_DROP_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_LEFT_OBJECT_H
 #define DEVCODEC_EVENT_LEFT_OBJECT_H
 
@@ -146,6 +148,34 @@ typedef struct DEV_EVENT_TAKENAWAYDETECTION_INFO {
     uint8_t byReserved7[408];
 } DEV_EVENT_TAKENAWAYDETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TAKENAWAYDETECTION_INFO, 11808, pstuSceneImage, 11392);
+
+typedef struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
+    char szName[128];
+    int32_t nChannelID;
+    int32_t nAction;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    uint32_t emClass; /* when an object was removed, as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t dwSnapFlags;
+    uint32_t nRuleID;
+    uint32_t nPreRecord;
+    KZ_MSG_OBJECT stuObject;
+    ImageInfo stuSceneImage; /* only nIndexInData */
+    uint8_t byReserved1[52];
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObjects[128];
+    uint8_t byReserved2[4];
+    EventImageItem* pstuImages;
+    int32_t nImageNum;
+    uint8_t byReserved3[4];
+    int32_t bRealUTC;
+    uint8_t byReserved4[4];
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved5[2036];
+} DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO, 357888, stuRealUTC, 355816);
 
 typedef struct DEV_EVENT_DROP_DETECTION_INFO {
     int32_t nChannelID;

@@ -8,6 +8,7 @@
  *   0x163  TrafficJamForbidInto           DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO
  *   0x21a  RoadConstruction               DEV_EVENT_ROAD_CONSTRUCTION_INFO
  *   0x21b  RoadBlock                      DEV_EVENT_ROAD_BLOCK_INFO
+ *   0x248  SpilledMaterialDetection       DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO
  *   0x271  TrafficRoadBlock               DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO
  *   0x272  TrafficRoadConstruction        DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO
  *   0x30e  TrafficRoadAlert               DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO
@@ -437,6 +438,37 @@ typedef struct DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO {
     uint8_t byReserved[1032];
 } DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO, 7184, stuCommInfo, 4056);
+
+/* What vehicles have lost. */
+typedef struct DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    MsgObjectEx stuObjects[100];
+    int32_t nObjectNum;
+    EventFileInfo stuFileInfo;
+    Point stuDetectLine[20];
+    int32_t nDetectLineNum;
+    Point stuTrack[20];
+    int32_t nTrackNum;
+    uint8_t byEventAction;
+    uint8_t byReserved2[3];
+    int32_t emDirection; /* 0 unknown, 1 left to right, 2 right to left, 3 any */
+    uint32_t nRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint32_t nPresetID;
+    uint8_t byReserved3[124];
+    char szEventLongID[52];
+    uint8_t byReserved4[1108];
+} DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO, 72776, szEventLongID, 71616);
 
 #pragma pack(pop)
 

@@ -1,5 +1,9 @@
-/* Rivers and other waters: how fast they flow, and garbage on their banks.
+/* Rivers and other waters: how high they stand and how fast they flow, ships, and what floats on them or lies
+ * on their banks.
  *
+ *   0x257  FloatingObjectDetection    DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO
+ *   0x258  ShipDetection              DEV_EVENT_SHIP_DETECTION_INFO
+ *   0x25d  WaterLevelDetection        DEV_EVENT_WATER_LEVEL_DETECTION_INFO
  *   0x37b  WaterSpeedDetection        DEV_EVENT_WATER_SPEED_DETECTION_INFO
  *   0x4e6  RiversideGarbageDetection  DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_WATER_H
@@ -10,6 +14,120 @@
 #include <devcodec/picture.h>
 
 #pragma pack(push, 4)
+
+/* Things that float on water. Where the device covers the rest of the picture, the mask lies in the
+ * attachment. */
+typedef struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    char szSourceDevice[260];
+    uint32_t nCount;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT stuObjects[200];
+    uint32_t emClass;
+    int32_t nPresetID;
+    uint8_t byReserved1[124];
+    char szPresetName[64];
+    int32_t bExistFloatingObject;
+    int32_t emEventType; /* 0 unknown, 1 real, 2 alarm */
+    float fCurrentRatio;
+    float fAlarmThreshold;
+    ImageInfo stuOriginalImage;
+    uint8_t byReserved2[44];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved3[44];
+    uint32_t nMaskColNum;
+    uint32_t nMaskOffset;
+    uint32_t nMaskLength;
+    uint8_t byReserved4[508];
+    int32_t emDetectSenceType; /* 0 unknown, 1 normal, 2 bubbles */
+    int32_t nImageInfoNum;
+    uint8_t byReserved5[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    uint8_t byReserved6[3424];
+} DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO, 143296, pstuImageInfo, 139864);
+
+typedef struct DEV_EVENT_SHIP_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nRepeat;
+    uint32_t dwSnapFlags;
+    int32_t nSourceIndex;
+    int32_t emDirection; /* 0 unknown, 1 enter, 2 leave, 3 appear, 4 disappear */
+    int32_t emAction;    /* 0 unknown, 1 inside, 2 cross, 3 appear, 4 disappear */
+    char szSourceDevice[260];
+    uint32_t nCount;
+    int32_t nTrackPointNum;
+    Point stuTrack[20];
+    KZ_MSG_OBJECT stuObject;
+    KZ_MSG_OBJECT stuObjects[200];
+    int32_t nObjectNum;
+    int32_t nTrackNum;
+    TrackPoints stuTracks[200];
+    uint32_t emClass;
+    int32_t nPresetID;
+    uint8_t byReserved1[124];
+    char szPresetName[64];
+    int32_t bExistShip;
+    uint8_t byReserved2[4100];
+} DEV_EVENT_SHIP_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SHIP_DETECTION_INFO, 160880, bExistShip, 156776);
+
+/* What a gauge shows. */
+typedef struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventFileInfo stuFileInfo;
+    uint32_t emClass;
+    uint32_t nPresetID;
+    uint8_t byReserved1[124];
+    char szPresetName[64];
+    char szObjectUUID[48];
+    int32_t emEventType; /* 0 unknown, 1 real, 2 alarm */
+    int32_t nStatus;
+    int32_t emRulerColor; /* 0 other, 1 blue, 2 red */
+    char szRulerNum[128];
+    float fWaterLevel;
+    float fHighLevel;
+    float fLowLevel;
+    uint8_t byReserved2[504];
+    ImageInfo stuOriginalImage;
+    uint8_t byReserved3[44];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved4[44];
+    int32_t bManual;
+    int32_t nImageInfoNum;
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    char szChannelName[256];
+    int32_t nDetectMethod;
+    int32_t nAlarmLevel;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint8_t byReserved5[660];
+} DEV_EVENT_WATER_LEVEL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_WATER_LEVEL_DETECTION_INFO, 2280, nDetectRegionNum, 1616);
 
 /* The speed of water between two points. */
 typedef struct WaterSpeedInfo {

@@ -9,15 +9,6 @@ namespace {
 
 const EventRow rows[] = {
     {0x201}, // LinkSD
-    {0x223}, // XRayDetection
-    {0x248}, // SpilledMaterialDetection
-    {0x257}, // FloatingObjectDetection
-    {0x258}, // ShipDetection
-    {0x259}, // AirplaneDetect
-    {0x25d}, // WaterLevelDetection
-    {0x26f}, // SecurityGatePersonAlarm
-    {0x281}, // FaceBodyDetect
-    {0x282}, // FaceBodyAnalyse
     {0x284}, // CongestionDetection
     {0x285}, // VehicleLimitDetection
     {0x287}, // ShopWindowPost
@@ -26,24 +17,14 @@ const EventRow rows[] = {
     {0x28a}, // AirportVehicleDetect
     {0x28c}, // ManCarCoexistence
     {0x28d}, // HighTossDetection
-    {0x291}, // ElectricFenceDetection
-    {0x292}, // ElectricSignboardDetection
-    {0x293}, // ElectricBeltDetection
     {0x299}, // DregsUncoveredDetection
     {0x29c}, // WriteOnTheBoardDetection
     {0x29d}, // SmartKitchenClothesDetection
     {0x30c}, // NonMotorEntrying
     {0x30f}, // BreakRuleBuildingDetection
     {0x363}, // WaterColorDetection
-    {0x369}, // ObjectPlacementDetection
-    {0x36a}, // ObjectRemovalDetection
-    {0x36b}, // FireDoorDetection
-    {0x36c}, // FireExtinguisherDetection
-    {0x372}, // ElectricFaultDetect
     {0x373}, // TrashWithoutCoverDetection
     {0x380}, // BarelandDetection
-    {0x381}, // ConsumptionEvent
-    {0x384}, // XRayUnpackingCheck
     {0x38c}, // GenealAttitude
     {0x390}, // FishingDetection
     {0x395}, // CrowdLevelDetection
@@ -59,7 +40,6 @@ const EventRow rows[] = {
     {0x425}, // WasteMixedInvest
     {0x426}, // UnbrokenTrashBag
     {0x42f}, // IllegalCarriage
-    {0x44b}, // XRayDetectPackage
     {0x45c}, // PhotographDetection
     {0x45d}, // RefuelingGunPerson
     {0x45f}, // ObjectAppearDetection

@@ -1,6 +1,7 @@
 // Fire, sparks and smoke, objects in the lanes and passages of fire engines, and people who leave an area.
 
 #include "protocol/convert/gps_status.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
 
@@ -120,6 +121,36 @@ void fillFireLane(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_LANE_DETEC
     e.bMisReport = data["MisReport"].flag();
 }
 
+// Doors and extinguishers number scenes as rules do.
+template <class Event>
+void readEquipment(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
+}
+
+void fillDoor(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_DOOR_DETECTION_INFO& e) {
+    readEquipment(ctx, data, e);
+    e.emFireDoorStatus = GetJsonIntInRange(data["FireDoorStatus"], 1, 2, 0);
+}
+
+// clang-format off
+constexpr std::string_view equipmentNames[] = {
+    "", "ExtinguisherGeneral", "ExtinguisherHandpush", "SignboardGeneral", "SignboardStaticEletricity",
+    "SignboardOilCap", "RoadCone", "CoverPlate", "OilCapOpen", "OilCapClose", "Motor"};
+// clang-format on
+
+void readCategory(json::Value category, FireExtinguisherCategory& r) noexcept {
+    r.emCategory = TextToEnum(category["Category"], equipmentNames);
+    r.nNum = category["Num"];
+}
+
+void fillExtinguisher(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& e) {
+    readEquipment(ctx, data, e);
+    const json::Value info = data["ObjectInfo"];
+    e.nAlertNum = info["AlertNum"];
+    e.nCategoryNum = readList<readCategory>(info["CategoryInfo"], ctx.heap, e.stuCategories);
+}
+
 template <class Event>
 void fillFlame(EventContext&, json::Value data, Event& e) {
     data["Name"].text(e.szEventName);
@@ -146,6 +177,8 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_ELECTROSPARK_INFO>>(0x110),
     event<fillFireWarning>(0x245),
     event<fillFireLane>(0x324),
+    event<fillDoor>(0x36b),
+    event<fillExtinguisher>(0x36c),
     event<readUsual<DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO>>(0x491),
     event<fillFlame<DEV_EVENT_FLAME_EXTINGUISH_INFO>>(0x4b3),
     event<fillFlame<DEV_EVENT_FLAME_OVER_SIZE_INFO>>(0x4b4),

@@ -1,5 +1,6 @@
-// Things that were left, dropped, taken away, watched over or pasted on.
+// Things that were left, put down, dropped, taken away, watched over or pasted on.
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/left_object.h>
@@ -28,9 +29,20 @@ void fillLeft(EventContext& ctx, json::Value data, DEV_EVENT_LEFT_DETECTION_INFO
     ParseGpsInfo(data["GPS"], e.stuGPS);
 }
 
-void fillPreservation(EventContext& ctx, json::Value data, DEV_EVENT_PRESERVATION_INFO& e) {
+template <class Event>
+void fillWatched(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     e.stuSceneImage = {0, 0, 0, 0, indexInData(data["SceneImage"])};
+}
+
+void fillPlacement(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& e) {
+    fillWatched(ctx, data, e);
+    e.nPreRecord = data["PreRecord"];
+}
+
+void fillRemoval(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& e) {
+    fillPlacement(ctx, data, e);
+    e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
 }
 
 void fillTakenAway(EventContext& ctx, json::Value data, DEV_EVENT_TAKENAWAYDETECTION_INFO& e) {
@@ -43,9 +55,14 @@ void fillPickedUp(EventContext&, json::Value data, DEV_EVENT_AI_PICK_DETECT_INFO
 }
 
 const EventRow rows[] = {
-    event<fillPaste>(0x4),        event<fillLeft>(0x5),
-    event<fillPreservation>(0x8), event<fillTakenAway>(0x115),
-    event<fillPickedUp>(0x378),   event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
+    event<fillPaste>(0x4),
+    event<fillLeft>(0x5),
+    event<fillWatched<DEV_EVENT_PRESERVATION_INFO>>(0x8),
+    event<fillTakenAway>(0x115),
+    event<fillPlacement>(0x369),
+    event<fillRemoval>(0x36a),
+    event<fillPickedUp>(0x378),
+    event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
 };
 
 } // namespace

@@ -1,5 +1,6 @@
-// What a till sells, as it stands on the receipt and in the picture, and what lies on its scales.
+// Tills: what they sell, as receipt and picture show it, what lies on their scales, and what cards pay.
 
+#include "protocol/convert/access.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/point_of_sale.h>
@@ -37,9 +38,41 @@ void fillWeighing(EventContext& ctx, json::Value data, DEV_EVENT_WEIGHING_PLATFO
     readWeighingImage(data["FruitImage"], e.stuFruitImage);
 }
 
+void readConsumptionImage(json::Value image, ConsumptionImage& r) noexcept {
+    r.emType = GetJsonIntInRange(image["Type"], 0, 5, -1);
+    r.nOffset = image["Offset"];
+    r.nLength = image["Length"];
+    r.nWidth = image["Width"];
+    r.nHeight = image["Height"];
+}
+
+void fillConsumption(EventContext& ctx, json::Value data, DEV_EVENT_CONSUMPTION_EVENT_INFO& e) {
+    e.nRecNo = data["RecNo"];
+    e.nBlockId = data["BlockId"];
+    e.emType = TextToEnum(data["Type"], PassDirectionNames);
+    e.emStatus = GetJsonIntInRange(data["Status"], 0, 1, -1);
+    e.emCardType = GetJsonIntInRange(data["CardType"], 0, 19, -1);
+    e.emUserType = GetJsonIntInRange(data["UserType"], 0, 8, -1);
+    e.nCardStatus = data["CardStatus"];
+    e.emMethod = GetJsonIntInRange(data["Method"], 1, 48, 0);
+    data["CardNo"].text(e.szCardNo);
+    data["ReaderID"].text(e.szReaderID);
+    data["UserID"].text(e.szUserID);
+    e.nErrorCode = data["ErrorCode"];
+    data["SnapURL"].text(e.szSnapURL);
+    e.nSimilarity = data["Similarity"];
+    e.emEventType = GetJsonIntInRange(data["EventType"], 0, 3, -1);
+    e.nConsumptionAmount = data["ConsumptionAmount"];
+    e.nRechargeAmount = data["RechargeAmount"];
+    data["TransactionSerialNumber"].text(e.szTransactionSerialNumber);
+    e.nImageInfoNum = readList<readConsumptionImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
+    data["LastTransactionSerialNumber"].text(e.szLastTransactionSerialNumber);
+}
+
 const EventRow rows[] = {
     event<fillExchange>(0x236),
     event<fillWeighing>(0x269),
+    event<fillConsumption>(0x381),
 };
 
 } // namespace

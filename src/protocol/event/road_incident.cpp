@@ -120,6 +120,18 @@ void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OB
     e.nTriggerType = numberOr(data["TriggerType"], -1);
 }
 
+constexpr std::string_view lineDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Any"};
+
+void fillSpilled(EventContext& ctx, json::Value data, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nRepeat = ctx.source.pictures->nRepeat;
+    e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
+    e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
+    e.emDirection = TextToEnum(data["Direction"], lineDirectionNames);
+    ParseEventLongID(data["Extension"], e.szEventLongID);
+}
+
 const EventRow rows[] = {
     event<fillAccident>(0x16),
     event<fillJam>(0x1b),
@@ -129,6 +141,7 @@ const EventRow rows[] = {
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>(0x163),
     event<fillObstacle>(0x21a),
     event<fillObstacle>(0x21b),
+    event<fillSpilled>(0x248),
     event<fillRoadBlock>(0x271),
     event<fillConstruction>(0x272),
     event<fillRoadAlert>(0x30e),

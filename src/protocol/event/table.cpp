@@ -29,6 +29,7 @@ struct EventIndex {
     // A new family has its line here.
     EventIndex() noexcept {
         ADD(accessControl);
+        ADD(airport);
         ADD(alarm);
         ADD(awaited);
         ADD(animal);
@@ -47,8 +48,11 @@ struct EventIndex {
         ADD(driverViolation);
         ADD(driving);
         ADD(duty);
+        ADD(electricFault);
+        ADD(electricSafety);
         ADD(elevator);
         ADD(face);
+        ADD(faceBody);
         ADD(finance);
         ADD(fireControl);
         ADD(granary);
@@ -78,6 +82,7 @@ struct EventIndex {
         ADD(roadCondition);
         ADD(roadIncident);
         ADD(sceneState);
+        ADD(securityGate);
         ADD(securityInspector);
         ADD(sensor);
         ADD(shelf);
@@ -104,6 +109,7 @@ struct EventIndex {
         ADD(visionModel);
         ADD(water);
         ADD(workSafety);
+        ADD(xray);
         ADD(zebraCrossing);
     }
 #undef ADD
@@ -113,6 +119,14 @@ const EventRow* eventRow(std::uint32_t code) noexcept {
     static EventIndex index;
     const EventRow* const* row = index.at(code);
     return row ? *row : nullptr;
+}
+
+const EventRow* taskEventRow(std::uint32_t code) noexcept {
+    extern const EventFamily electricSafetyTasks, faceBodyTasks;
+    for (const EventFamily* family : {&electricSafetyTasks, &faceBodyTasks})
+        for (const EventRow& row : family->rows)
+            if (row.code == code) return &row;
+    return eventRow(code);
 }
 
 namespace {

@@ -1,4 +1,4 @@
-// Rivers and other waters: how fast they flow, and garbage on their banks.
+// Rivers and other waters: their levels and speeds, ships, and what floats on them or lies on their banks.
 
 #include "protocol/event/blocks.h"
 
@@ -9,7 +9,67 @@ namespace devcodec {
 namespace {
 
 constexpr std::string_view eventTypeNames[] = {"", "Real", "Alarm"};
+constexpr std::string_view sceneNames[] = {"", "Nomal", "Bubble"}; // spelled so
+constexpr std::string_view directionNames[] = {"", "Enter", "Leave", "Appear", "Disappear"};
+constexpr std::string_view actionNames[] = {"", "Inside", "Cross", "Appear", "Disappear"};
+constexpr std::string_view rulerColorNames[] = {"Other", "Blue", "Red"};
+
 constexpr ArrayReader<float, 3, Misfit::reads> readPlace;
+
+// What events of things on the water share.
+template <class Event>
+void readOnWater(EventContext& ctx, json::Value data, Event& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nRepeat = ctx.source.pictures->nRepeat;
+    e.nDetectRegionNum = readList<ReadPointSigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillFloating(EventContext& ctx, json::Value data, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& e) {
+    readOnWater(ctx, data, e);
+    e.bExistFloatingObject = data["ExistFloatingObject"].flag();
+    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.fCurrentRatio = data["CurrentRatio"];
+    e.fAlarmThreshold = data["AlarmThreshold"];
+    ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
+    e.nMaskColNum = data["Mask"]["ColNum"];
+    e.nMaskOffset = data["Mask"]["Offset"];
+    e.nMaskLength = data["Mask"]["Length"];
+    e.emDetectSenceType = TextToEnum(data["DetectSenceType"], sceneNames);
+}
+
+void readWake(json::Value track, Heap& heap, TrackPoints& r) noexcept {
+    r.nPointNum = readList<ReadPointSigned>(track, heap, r.stuPoints);
+}
+
+void fillShip(EventContext& ctx, json::Value data, DEV_EVENT_SHIP_DETECTION_INFO& e) {
+    readOnWater(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    e.emDirection = TextToEnum(data["Direction"], directionNames);
+    e.emAction = TextToEnum(data["Action"], actionNames);
+    e.nTrackPointNum = readList<ReadPointSigned>(data["Track"], ctx.heap, e.stuTrack);
+    e.nTrackNum = readList<readWake>(data["Tracks"], ctx.heap, e.stuTracks);
+    e.bExistShip = data["ExistShip"].flag();
+}
+
+void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    data["ObjectUUID"].text(e.szObjectUUID);
+    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.nStatus = data["Status"];
+    const json::Value ruler = data["WaterRuler"];
+    e.emRulerColor = TextToEnum(ruler["RulerColor"], rulerColorNames);
+    ruler["RulerNum"].text(e.szRulerNum);
+    e.fWaterLevel = ruler["WaterLevel"];
+    e.fHighLevel = ruler["HighLevel"];
+    e.fLowLevel = ruler["LowLevel"];
+    ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
+    e.bManual = data["Manual"].flag();
+    data["ChannelName"].text(e.szChannelName);
+    e.nDetectMethod = data["DetectMethod"];
+    e.nAlarmLevel = data["AlarmLevel"];
+}
 
 void readSpeed(json::Value speed, WaterSpeedInfo& r) noexcept {
     r.fSpeed = speed["Speed"];
@@ -37,8 +97,8 @@ void fillRiverside(EventContext& ctx, json::Value data, DEV_EVENT_RIVERSIDE_GARB
 }
 
 const EventRow rows[] = {
-    event<fillWaterSpeed>(0x37b),
-    event<fillRiverside>(0x4e6),
+    event<fillFloating>(0x257),   event<fillShip>(0x258),      event<fillLevel>(0x25d),
+    event<fillWaterSpeed>(0x37b), event<fillRiverside>(0x4e6),
 };
 
 } // namespace

@@ -212,4 +212,29 @@ TEST(FireControlEvents, WatchFlames) {
                        });
 }
 
+TEST(FireControlEvents, LookAfterDoorsAndExtinguishers) {
+    using Door = DEV_EVENT_FIRE_DOOR_DETECTION_INFO;
+    const std::string members =
+        R"({"Class": "Traffic", "Object": {"ObjectID": 1}, "SceneImage": {"Offset": 2},
+        "FireDoorStatus": 2, "ObjectInfo": {"AlertNum": 3, "CategoryInfo": [{}, {"Category": "Motor", "Num": 4}]}})";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.emClass, e.stuObject.nObjectID, e.stuSceneImage.nOffset), numbers(2, 1, 2));
+    };
+    expectEvent<Door>("FireDoorDetection", 0x36b, members, [&](const Door& e) {
+        look(e);
+        EXPECT_EQ(e.emFireDoorStatus, 2);
+    });
+    for (const char* status : {"0", "3", "\"1\""})
+        expectEvent<Door>("FireDoorDetection", 0x36b, std::string(R"({"FireDoorStatus": )") + status + "}",
+                          [](const Door& e) { EXPECT_EQ(e.emFireDoorStatus, 0); });
+
+    using Extinguisher = DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO;
+    expectEvent<Extinguisher>("FireExtinguisherDetection", 0x36c, members, [&](const Extinguisher& e) {
+        look(e);
+        EXPECT_EQ(
+            numbers(e.nAlertNum, e.nCategoryNum, e.stuCategories[1].emCategory, e.stuCategories[1].nNum),
+            numbers(3, 2, 10, 4));
+    });
+}
+
 } // namespace

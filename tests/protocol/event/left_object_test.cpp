@@ -58,4 +58,21 @@ TEST(LeftObjectEvents, TellWhatWasPickedUp) {
                        [](const Event& e) { EXPECT_STREQ(e.szContent, "A red cup"); });
 }
 
+TEST(LeftObjectEvents, KnowWhatIsPutDownAndRemoved) {
+    using Event = DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO;
+    const std::string members =
+        R"({"Class": "Traffic", "RuleID": 1, "PreRecord": 2, "Object": {"ObjectID": 3},
+        "Objects": [{}, {"ObjectID": 4}], "SceneImage": {"Offset": 5, "IndexInData": 6}})";
+    // The two number the scene differently.
+    const std::tuple<const char*, std::uint32_t, std::uint32_t> cases[] = {
+        {"ObjectPlacementDetection", 0x369, 6}, {"ObjectRemovalDetection", 0x36a, 2}};
+    for (const auto& [name, code, scene] : cases)
+        expectEvent<Event>(name, code, members, [scene = scene](const Event& e) {
+            EXPECT_EQ(numbers(e.emClass, e.nRuleID, e.nPreRecord, e.stuObject.nObjectID),
+                      numbers(scene, 1, 2, 3));
+            EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 4));
+            EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData), numbers(0, 6));
+        });
+}
+
 } // namespace

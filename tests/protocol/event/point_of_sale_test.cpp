@@ -38,4 +38,37 @@ TEST(PointOfSaleEvents, KnowWhatLiesOnTheScales) {
     });
 }
 
+TEST(PointOfSaleEvents, KnowWhatACardPays) {
+    using Event = DEV_EVENT_CONSUMPTION_EVENT_INFO;
+    const std::string members = R"({
+        "RecNo": 1, "BlockId": 2, "Type": "Exit", "Status": 1, "CardType": 19, "UserType": 8, "CardStatus": 3,
+        "Method": 48, "CardNo": "c 4", "ReaderID": "r 5", "UserID": "u 6", "ErrorCode": -7, "SnapURL": "/a.jpg",
+        "Similarity": 90, "EventType": 3, "ConsumptionAmount": 8, "RechargeAmount": 9,
+        "TransactionSerialNumber": "t 10", "LastTransactionSerialNumber": "t 11", "ImageInfo": [
+            {"Type": 5, "Offset": 12, "Length": 13, "Width": 14, "Height": 15}, {"Type": 6}, 3, 4, 5, 6, 7]})";
+    expectEvent<Event>("ConsumptionEvent", 0x381, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRecNo, e.nBlockId, e.emType, e.emStatus, e.emCardType, e.emUserType),
+                  numbers(1, 2, 2, 1, 19, 8));
+        EXPECT_EQ(numbers(e.nCardStatus, e.emMethod, e.nErrorCode, e.nSimilarity, e.emEventType),
+                  numbers(3, 48, -7, 90, 3));
+        EXPECT_EQ(numbers(e.nConsumptionAmount, e.nRechargeAmount), numbers(8, 9));
+        EXPECT_STREQ(e.szCardNo, "c 4");
+        EXPECT_STREQ(e.szReaderID, "r 5");
+        EXPECT_STREQ(e.szUserID, "u 6");
+        EXPECT_STREQ(e.szSnapURL, "/a.jpg");
+        EXPECT_STREQ(e.szTransactionSerialNumber, "t 10");
+        EXPECT_STREQ(e.szLastTransactionSerialNumber, "t 11");
+        const ConsumptionImage& image = e.stuImageInfo[0];
+        EXPECT_EQ(numbers(e.nImageInfoNum, image.emType, image.nOffset, image.nLength, image.nWidth,
+                          image.nHeight, e.stuImageInfo[1].emType),
+                  numbers(6, 5, 12, 13, 14, 15, -1));
+    });
+    const std::string unknown =
+        R"({"Status": 2, "CardType": 20, "UserType": 9, "Method": 49, "EventType": 4})";
+    expectEvent<Event>("ConsumptionEvent", 0x381, unknown, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emStatus, e.emCardType, e.emUserType, e.emMethod, e.emEventType),
+                  numbers(-1, -1, -1, 0, -1));
+    });
+}
+
 } // namespace

@@ -191,4 +191,18 @@ TEST(RoadIncidents, MayBeAThingThatTakesUpSpace) {
         [](const Event& e) { EXPECT_EQ(numbers(e.nTriggerType, e.nSceneImageIndexInData), numbers(-1, 1)); });
 }
 
+TEST(RoadIncidents, TellWhatVehiclesHaveLost) {
+    using Event = DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO;
+    const std::string members = R"({"Class": "Highway", "PresetID": 1, "Objects": [{}, {"ObjectID": 2}],
+        "DetectLine": [[3, 4]], "Track": [[1, 2], [3], [4, 5]], "Direction": "LeftToRight",
+        "Extension": {"EventLongID": "0a1b"}})";
+    expectEvent<Event>("SpilledMaterialDetection", 0x248, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nPresetID, e.nObjectNum, e.stuObjects[1].nObjectID, e.emDirection),
+                  numbers(24, 1, 2, 2, 1));
+        EXPECT_EQ(numbers(e.nDetectLineNum, e.stuDetectLine[0], e.nTrackNum, e.stuTrack[1]),
+                  numbers(1, 3, 4, 2, 4, 5));
+        EXPECT_STREQ(e.szEventLongID, "0a1b");
+    });
+}
+
 } // namespace

@@ -41,4 +41,62 @@ TEST(WaterEvents, TakeEveryMemberOfTheirStructure) {
                          });
 }
 
+TEST(WaterEvents, KnowWhatFloats) {
+    const std::string members = R"({
+        "Class": "BoatDetection", "PresetID": -1, "PresetName": "Pier", "Objects": [{}, {"ObjectID": 2}],
+        "DetectRegion": [[1, 2], 3, [4], [-5, 6, 7]], "SceneImage": {"Offset": 8}, "OriginalImage": {"Offset": 9},
+        "ExistFloatingObject": true, "EventType": "Alarm", "CurrentRatio": 0.5, "AlarmThreshold": 1.5,
+        "Mask": {"ColNum": 10, "Offset": 11, "Length": 12}, "DetectSenceType": "Bubble",
+        "ExistShip": true, "Direction": "Leave", "Action": "Disappear", "Object": {"ObjectID": 13},
+        "Track": [[14, 15], [16]], "Tracks": [[], [[17, 18], [19, 20]]]})";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nPresetID, e.nObjectNum, e.stuObjects[1].nObjectID),
+                  numbers(44, -1, 2, 2));
+        EXPECT_STREQ(e.szPresetName, "Pier");
+        const Point* region = e.stuDetectRegion; // every item has its place
+        EXPECT_EQ(numbers(e.nDetectRegionNum, region[0], region[1], region[2], region[3]),
+                  numbers(4, 1, 2, 0, 0, 4, 0, -5, 6));
+    };
+    using Floating = DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO;
+    expectEvent<Floating>("FloatingObjectDetection", 0x257, members, [&](const Floating& e) {
+        look(e);
+        EXPECT_EQ(numbers(e.bExistFloatingObject, e.emEventType, e.fCurrentRatio, e.fAlarmThreshold),
+                  numbers(1, 2, 0.5, 1.5));
+        EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.stuOriginalImage.nOffset), numbers(8, 9));
+        EXPECT_EQ(numbers(e.nMaskColNum, e.nMaskOffset, e.nMaskLength, e.emDetectSenceType),
+                  numbers(10, 11, 12, 2));
+    });
+    using Ship = DEV_EVENT_SHIP_DETECTION_INFO;
+    expectEvent<Ship>("ShipDetection", 0x258, members, [&](const Ship& e) {
+        look(e);
+        EXPECT_EQ(numbers(e.bExistShip, e.emDirection, e.emAction, e.stuObject.nObjectID),
+                  numbers(1, 2, 4, 13));
+        EXPECT_EQ(numbers(e.nTrackPointNum, e.stuTrack[0], e.stuTrack[1]), numbers(2, 14, 15, 16, 0));
+        EXPECT_EQ(numbers(e.nTrackNum, e.stuTracks[1].nPointNum, e.stuTracks[1].stuPoints[1]),
+                  numbers(2, 2, 19, 20));
+    });
+}
+
+TEST(WaterEvents, ReadAGauge) {
+    using Event = DEV_EVENT_WATER_LEVEL_DETECTION_INFO;
+    const std::string members = R"({
+        "Class": "WaterMonitor", "PresetID": 1, "PresetName": "Weir", "ObjectUUID": "0a1b", "EventType": "Real",
+        "Status": -2, "WaterRuler": {"RulerColor": "Red", "RulerNum": "r 3", "WaterLevel": 4.5, "HighLevel": 5.5,
+        "LowLevel": 6.5}, "OriginalImage": {"Offset": 7}, "SceneImage": {"Offset": 8}, "Manual": true,
+        "ChannelName": "Bridge", "DetectMethod": 9, "AlarmLevel": 10, "DetectRegion": [[1, 2], [3], [4, 5]]})";
+    expectEvent<Event>("WaterLevelDetection", 0x25d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nPresetID, e.emEventType, e.nStatus, e.bManual, e.nDetectMethod,
+                          e.nAlarmLevel),
+                  numbers(46, 1, 1, -2, 1, 9, 10));
+        EXPECT_EQ(numbers(e.emRulerColor, e.fWaterLevel, e.fHighLevel, e.fLowLevel),
+                  numbers(2, 4.5, 5.5, 6.5));
+        EXPECT_EQ(numbers(e.stuOriginalImage.nOffset, e.stuSceneImage.nOffset), numbers(7, 8));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 4, 5));
+        EXPECT_STREQ(e.szPresetName, "Weir");
+        EXPECT_STREQ(e.szObjectUUID, "0a1b");
+        EXPECT_STREQ(e.szRulerNum, "r 3");
+        EXPECT_STREQ(e.szChannelName, "Bridge");
+    });
+}
+
 } // namespace
