@@ -33,8 +33,10 @@
 //
 // A description may refuse a record by giving false: a list goes on without the item.
 //
-// Records of C++ are described in the same way: strings, bools, optional fields and vectors, which need no
-// count.
+// Records of C++ are described in the same way: strings, bools, optional fields, and vectors, which need no
+// count. Where the place of an item means something, as that of a channel does, a list is a
+// std::map<std::uint16_t, Record>: only the places that hold something take memory, and all of them come
+// back.
 #pragma once
 
 #include "protocol/convert/ranges.h"

@@ -5,6 +5,7 @@
 #include "protocol/convert/member.h"
 #include "utils/text.h"
 
+#include <map>
 #include <optional>
 #include <string>
 #include <vector>
@@ -65,7 +66,7 @@ public:
     void text(const Key& key, char (&field)[N], Empty = Empty::written) const noexcept {
         if (const json::Value value = find(key); takes(value)) value.text(field, N);
     }
-    void text(const Key& key, std::string& field) const {
+    void text(const Key& key, std::string& field, Empty = Empty::written) const {
         if (const json::Value value = find(key); takes(value)) field = value.text();
     }
     // A text that is UTF-8 on both sides.
@@ -93,6 +94,10 @@ public:
     }
     void text(const Key& key, std::optional<std::string>& field) const {
         maybe(key, field, [&](std::string& value) { text(key, value); });
+    }
+    template <class T>
+    void word(const Key& key, std::optional<T>& field, const Words& words) const {
+        maybe(key, field, [&](T& value) { word(key, value, words); });
     }
     template <class Record, class Members>
     void object(const Key& key, std::optional<Record>& record, const Members& members) const {
@@ -144,9 +149,20 @@ public:
     template <class Record, class Members>
     void list(const Key& key, std::vector<Record>& records, const Members& members,
               Empty = Empty::left) const {
-        each(key, records, [&](json::Value item, Record& record) {
-            return item.present() && (item.isObject() || item.isArray()) && read(item, record, members);
-        });
+        each(key, records,
+             [&](json::Value item, Record& record) { return isRecord(item) && read(item, record, members); });
+    }
+
+    // Where the place of an item means something, such as a channel, a map holds the records by their places.
+    template <class Record, class Members>
+    void list(const Key& key, std::map<std::uint16_t, Record>& records, const Members& members) const {
+        const json::Value value = find(key);
+        if (!takes(value)) return;
+        records.clear();
+        for (int i = 0; i < value.size(std::size_t{UINT16_MAX} + 1); ++i) {
+            const auto place = static_cast<std::uint16_t>(i);
+            if (isRecord(value[i]) && !read(value[i], records[place], members)) records.erase(place);
+        }
     }
 
     // The same for an object that holds its records under their names. Each record knows its name: by a text
@@ -174,7 +190,7 @@ public:
         if (!takes(value)) return;
         records.clear();
         value.members([&](std::string_view member, json::Value item) {
-            if (item.isNull()) return;
+            if (!isRecord(item)) return;
             Record& record = records.emplace_back();
             if (!read(item, record, members, [&](Record& r) { setName(r, name, member); }))
                 records.pop_back();
@@ -300,6 +316,10 @@ private:
         return value;
     }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
+
+    static bool isRecord(json::Value item) noexcept {
+        return item.present() && (item.isObject() || item.isArray());
+    }
 
     // Items one after the other, as far as there is room; take gives false for one that doesn't count.
     template <class Count, class Take>

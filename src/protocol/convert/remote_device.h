@@ -1,16 +1,25 @@
 // A device that this device is a client of, wherever one stands: in tables, video-input groups, monitor
-// walls.
+// walls, behind a window or a camera.
 //
 //     io.object("DeviceInfo", r.stuDeviceInfo, remoteDevice);
 //
-// The array of its video inputs is the caller's, so a record that holds a device isn't cleared as a whole but
-// read with Missing::cleared (see members.h).
+// Configurations hold it in a RemoteDeviceConfigInfo. The array of its video inputs is the caller's, so a
+// record that holds a device isn't cleared as a whole but read with Missing::cleared (see members.h).
+//
+// Requests hold it in a RemoteDeviceRecord, with all that a device tells, at full length. Its fields have the
+// other record's names, since one description serves both. What is optional goes back to the device only if
+// it came from there or was set: so a device that is read and sent back is the same.
 #pragma once
 
 #include "protocol/convert/members.h"
 #include "utils/versions.h"
 
 #include <devcodec/remote_device.h>
+
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
 
 namespace devcodec {
 
@@ -24,11 +33,89 @@ template <>
 inline constexpr Layout layoutOf<RemoteDeviceConfigInfo> = remoteDevice;
 } // namespace versions
 
+// How the stream of a video input is encrypted: words as devices send them, and the key that was agreed on.
+struct StreamEncryption {
+    std::string szLevel;     // "None", "IFrame256", "IFrameWhole", "IAXFrame"
+    std::string szAlgorithm; // "AES", "DES", "3DES"
+    std::string szExchange;  // "Mikey", "PSK", "PK", "DH"
+    bool bUnvarnished = false;
+    std::string szPSK;
+};
+
+struct RemoteVideoInput {
+    bool bEnable = false;
+    std::string szName;
+    std::string szControlID;
+    std::string szMainStreamUrl;
+    std::string szExtraStreamUrl;
+    std::optional<std::string> szServiceType; // "TCP", "UDP", "MCAST", "AUTO"
+    std::vector<std::string> optionalMainUrls;
+    std::vector<std::string> optionalExtraUrls;
+    std::optional<std::string> szCaption;
+    std::optional<StreamEncryption> encrypt;
+    std::optional<std::string> szSdpData;
+};
+
+struct RemoteDeviceRecord {
+    std::string szID; // its name in a table; empty where it stands elsewhere
+    bool bEnable = false;
+    std::string szAddress;
+    std::int32_t nPort = 0;
+    std::string szProtocolType;
+    std::string szUserName;
+    std::string szName;
+    std::optional<std::string> szPassword;
+    std::optional<std::string> szSerialNo;
+    std::optional<std::string> szDeviceClass;
+    std::optional<std::string> szDeviceType;
+    std::optional<std::string> szMachineAddress;
+    std::optional<std::string> szMachineGroup;
+    std::optional<std::int32_t> emDefinition; // of definitionNames
+    std::optional<std::int32_t> nVideoInputChannels;
+    std::optional<std::int32_t> nAudioInputChannels;
+    std::optional<std::int32_t> nRtspPort;
+    std::optional<std::int32_t> nHttpPort;
+    std::optional<std::int32_t> nHttpsPort;
+    std::optional<std::string> szVendor;
+    std::optional<std::string> szVendorAbbr;
+    bool bGB28181 = false;
+    std::int32_t nGB28181Port = 0;
+    std::string szGB28181DeviceNo;
+    std::optional<std::int32_t> nLoginType;
+    std::optional<std::string> szVersion;
+    std::optional<std::string> szSoftwareVersion;
+    std::optional<std::string> szActivationTime; // "2024-05-06 07:08:09"
+    std::optional<bool> bPoE;
+    std::optional<std::uint32_t> nPoEPort;
+    std::optional<std::string> szMac;
+    std::optional<bool> bEncryption;
+    std::optional<std::string> szHint; // "Normal", "Alarm"
+    std::optional<std::string> szAutoRegisteID;
+
+    // The login in an encrypted form, which counts while there is no password.
+    std::optional<std::string> szEncryptedUserName;
+    std::optional<std::string> szTagUserName;
+    std::optional<std::string> szEncrypedPassword;
+    std::optional<std::string> szTagPassword;
+
+    std::map<std::uint16_t, RemoteVideoInput> videoInputs; // by their channels on the device
+};
+
 // How a stream comes: -1 for any word that isn't one of the others, and "AUTO" for any number.
 inline constexpr CodedName transportRows[] = {{0, "TCP"}, {1, "UDP"}, {2, "MCAST"}, {0xFFFFFFFF, "AUTO"}};
 inline constexpr Words transports{transportRows, {.unknown = -1, .bothWays = true}};
 
 inline constexpr std::string_view definitionNames[] = {"Standard", "High"};
+
+// Some devices write "level" small.
+inline constexpr auto streamEncryption = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) io.text("level", r.szLevel);
+    io.text("Level", r.szLevel);
+    io.text("Algorithm", r.szAlgorithm);
+    io.text("Exchange", r.szExchange);
+    io.flag("Unvarnished", r.bUnvarnished);
+    io.text("PSK", r.szPSK);
+};
 
 inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable, Flag::one);
@@ -36,11 +123,19 @@ inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
     io.text("ControlID", r.szControlID);
     io.text("MainStreamUrl", r.szMainStreamUrl);
     io.text("ExtraStreamUrl", r.szExtraStreamUrl);
-    io.word("ServiceType", r.emServiceType, transports);
+    if constexpr (requires { r.emServiceType; }) {
+        io.word("ServiceType", r.emServiceType, transports);
+    } else {
+        io.text("ServiceType", r.szServiceType);
+        io.texts("OptionalMainUrls", r.optionalMainUrls);
+        io.texts("OptionalExtraUrls", r.optionalExtraUrls);
+        io.text("Caption", r.szCaption);
+        io.object("Encrypt", r.encrypt, streamEncryption);
+        io.text("SdpData", r.szSdpData);
+    }
 };
 
 inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
-    if constexpr (Io::reading) r.dwSize = sizeof r;
     io.flag("Enable", r.bEnable);
     io.text("Address", r.szAddress);
     io.num("Port", r.nPort);
@@ -53,13 +148,11 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     io.text("Name", r.szName);
     io.text("MachineAddress", r.szMachineAddress);
     io.text("MachineGroup", r.szMachineGroup);
-    io.word("Definition", r.emDefinition, definitionNames, {.bothWays = true});
+    io.word("Definition", r.emDefinition, Words(definitionNames, {.bothWays = true}));
     io.num("VideoInputChannels", r.nVideoInputChannels);
     io.num("AudioInputChannels", r.nAudioInputChannels);
     io.num("RtspPort", r.nRtspPort);
     io.text("Vendor", r.szVendor);
-    io.list("VideoInputs", callers(r.pstuVideoInputs, r.nMaxVideoInputs), r.nRetVideoInputs,
-            remoteVideoInput);
     io.num("HttpPort", r.nHttpPort);
     io.inside({"GB28181", r.bGB28181}, [&](auto& platform) {
         platform.num("Port", r.nGB28181Port);
@@ -71,6 +164,26 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     io.num("PoEPort", r.nPoEPort);
     io.text("Mac", r.szMac);
     io.flag("Encryption", r.bEncryption);
+
+    if constexpr (requires { r.pstuVideoInputs; }) {
+        if constexpr (Io::reading) r.dwSize = sizeof r;
+        io.list("VideoInputs", callers(r.pstuVideoInputs, r.nMaxVideoInputs), r.nRetVideoInputs,
+                remoteVideoInput);
+    } else {
+        io.num("HttpsPort", r.nHttpsPort);
+        io.text("VendorAbbr", r.szVendorAbbr);
+        io.text("SoftwareVersion", r.szSoftwareVersion);
+        io.text("ActivationTime", r.szActivationTime);
+        io.text("Hint", r.szHint);
+        io.text("AutoRegisteID", r.szAutoRegisteID);
+        if (Io::reading || r.szPassword.value_or("").empty()) {
+            io.text("EncryptedUserName", r.szEncryptedUserName);
+            io.text("TagUserName", r.szTagUserName);
+            io.text("EncrypedPassword", r.szEncrypedPassword);
+            io.text("TagPassword", r.szTagPassword);
+        }
+        io.list("VideoInputs", r.videoInputs, remoteVideoInput);
+    }
 };
 
 } // namespace devcodec

@@ -7,6 +7,7 @@
 #include "utils/json/document.h"
 #include "utils/text.h"
 
+#include <map>
 #include <optional>
 #include <string>
 #include <vector>
@@ -60,8 +61,8 @@ public:
     void text(const Key& key, const char (&field)[N], Empty empty = Empty::written) const {
         if (key.isGiven() && (field[0] || empty == Empty::written)) at(key).text(field, N);
     }
-    void text(const Key& key, const std::string& field) const {
-        if (key.isGiven()) at(key).text(field);
+    void text(const Key& key, const std::string& field, Empty empty = Empty::written) const {
+        if (key.isGiven() && (!field.empty() || empty == Empty::written)) at(key).text(field);
     }
     template <std::size_t N>
     void bytes(const Key& key, const char (&field)[N]) const {
@@ -88,6 +89,10 @@ public:
     }
     void text(const Key& key, const std::optional<std::string>& field) const {
         if (field) text(key, *field);
+    }
+    template <class T>
+    void word(const Key& key, const std::optional<T>& field, const Words& words) const {
+        if (field) word(key, *field, words);
     }
     template <class Record, class Members>
     void object(const Key& key, const std::optional<Record>& record, const Members& members) const {
@@ -131,6 +136,12 @@ public:
     void list(const Key& key, const std::vector<Record>& records, const Members& members,
               Empty empty = Empty::left) const {
         list(key, std::span<const Record>(records), records.size(), members, empty);
+    }
+
+    template <class Record, class Members>
+    void list(const Key& key, const std::map<std::uint16_t, Record>& records, const Members& members) const {
+        if (!key.isGiven()) return;
+        for (const auto& [place, record] : records) write(at(key)[place], record, members);
     }
 
     // A record without a name isn't written: it would stand for none of the device's.

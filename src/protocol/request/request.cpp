@@ -42,7 +42,7 @@ void IREQ::OnSerialize(json::Builder request) const { write(request["params"]); 
 
 bool IREQ::OnDeserialize(json::Value reply) {
     const json::Value params = reply["params"];
-    if (!complete(params)) return false;
+    if ((habits_ & paramsRequired && params.isNull()) || !complete(params)) return false;
     read(params);
     return true;
 }

@@ -42,6 +42,7 @@ enum RequestHabits : unsigned {
     objectAlways = 1,   // "object" is sent even when it is 0
     createsObject = 2,  // "result" is the id of a new object, which then stands in object
     resultRequired = 4, // "result" must be true: a reply without it is a refusal, and no refusal is read
+    paramsRequired = 8, // a reply without "params" is of no use
 };
 
 class IREQ {

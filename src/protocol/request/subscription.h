@@ -15,6 +15,8 @@
 // and names the subscription as the device knows it:
 //
 //     CReqDetachIntelliState detach(attach);
+//
+// Where a device's notifications have no name of their own, Attach<"...", ""> takes any.
 #pragma once
 
 #include "protocol/request/request.h"
@@ -58,9 +60,15 @@ protected:
     bool OnDeserialize(json::Value text) override {
         const json::Value result = text["result"];
         notified = result.isNull();
-        if (notified ? text["method"].str() != notification : !result.flag()) return false;
+        if (notified ? !isMine(text["method"].str()) : !result.flag()) return false;
         if (const json::Value given = text["params"]["SID"]; given.present()) SID = given;
         return !notified || Base::OnDeserialize(text);
+    }
+
+private:
+    static constexpr bool isMine(std::string_view name) noexcept {
+        constexpr std::string_view expected = notification;
+        return expected.empty() ? !name.empty() : name == expected;
     }
 };
 

@@ -232,6 +232,7 @@ TEST(Members, RecordsOfCppNeedNoCounts) {
         std::vector<std::int32_t> channels;
         std::optional<std::int32_t> delay;
         std::optional<std::string> note;
+        std::optional<std::int32_t> stream;
     };
     struct Group {
         bool enable = false;
@@ -239,12 +240,14 @@ TEST(Members, RecordsOfCppNeedNoCounts) {
         std::vector<Camera> named;
         std::vector<std::string> labels;
         std::vector<std::int32_t> streams;
+        std::map<std::uint16_t, Camera> placed;
     };
     const auto camera = [](auto& io, auto& r) {
         io.text("Name", r.name);
         io.nums("Channels", r.channels);
         io.num("Delay", r.delay);
         io.text("Note", r.note);
+        io.word("Stream", r.stream, streams);
     };
     const auto channels = [](auto& io, auto& r) { io.nums("Channels", r.channels, Empty::written); };
     const auto members = [&](auto& io, auto& r) {
@@ -253,17 +256,23 @@ TEST(Members, RecordsOfCppNeedNoCounts) {
         io.named("Named", r.named, &Camera::name, channels);
         io.texts("Labels", r.labels);
         io.words("Streams", r.streams, streams);
+        io.list("Placed", r.placed, camera);
     };
     const std::string text =
-        R"({"Cameras": [{"Name": "a", "Channels": [1, 2], "Delay": 0}, {"Name": "b", "Note": ""}],
-        "Enable": true, "Labels": ["x", ""], "Named": {"left": {"Channels": []}}, "Streams": ["Main", "Extra1"]})";
+        R"({"Cameras": [{"Name": "a", "Channels": [1, 2], "Delay": 0}, {"Name": "b", "Note": "", "Stream": "Main"}],
+        "Enable": true, "Labels": ["x", ""], "Named": {"left": {"Channels": []}}, "Streams": ["Main", "Extra1"],
+        "Placed": [null, null, {"Name": "c"}, null, {"Name": "e"}]})";
     Group group;
     EXPECT_EQ(rewritten(members, text, group), test::normal(text));
     EXPECT_EQ(group.cameras[1].delay, std::nullopt);
+    EXPECT_EQ(group.placed.size(), 2U);
 
     Group other; // scalars make no records, so that a short text can't ask for much memory
-    rewritten(members, R"({"Cameras": [0, null, "", {}]})", other);
+    rewritten(members, R"({"Cameras": [0, null, "", {}], "Named": {"a": 0, "b": {}}, "Placed": [0, {}]})",
+              other);
     EXPECT_EQ(other.cameras.size(), 1U);
+    EXPECT_EQ(other.named.size(), 1U);
+    EXPECT_EQ(other.placed.size(), 1U);
 }
 
 #pragma pack(push, 4)

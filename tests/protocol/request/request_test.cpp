@@ -2,6 +2,7 @@
 #include "protocol/request/request.h"
 #include "protocol/request/split.h"
 #include "protocol/request/subscription.h"
+#include "protocol/request/wall.h"
 #include "requests.h"
 
 using namespace devcodec;
@@ -24,6 +25,8 @@ struct OpenFile : Request<"player.open", resultRequired> {
     void write(json::Builder params) const override { params["File"].text(file); }
     void read(json::Value params) override { length = params["Length"]; }
 };
+
+struct GetState : Request<"player.getState", paramsRequired> {};
 
 struct CreatePlayer : Request<"player.factory.instance", createsObject> {};
 struct DestroyPlayer : Request<"player.destroy", objectAlways> {};
@@ -78,6 +81,27 @@ TEST(Request, TellsWhatWentWrong) {
         EXPECT_EQ(open.Deserialize(c.reply), c.resultRequired) << c.reply;
         EXPECT_EQ(open.length == -1, c.resultRequired != 0) << c.reply;
     }
+}
+
+TEST(Request, MayNeedParams) {
+    GetState state;
+    EXPECT_EQ(state.Deserialize(R"({"result": true, "params": {}})"), 0u);
+    for (const char* reply : {R"({"result": true})", R"({"result": true, "params": null})"})
+        EXPECT_EQ(state.Deserialize(reply), error::badReply) << reply;
+}
+
+TEST(Request, NamesItsWall) {
+    WallRequest<"monitorWall.powerOn", WallOutput> power;
+    power.channel = -1;
+    power.compositeID = "Left";
+    expectParams(power, R"({"channel": -1, "compositeID": "Left", "output": -1})");
+    power.object = 5;
+    power.output = 2;
+    expectParams(power, R"({"compositeID": "Left", "output": 2})");
+    WallRequest<"monitorWall.getStatus"> status;
+    expectParams(status, R"({"channel": 0})");
+    status.object = 5;
+    expectParams(status, "null");
 }
 
 TEST(Request, KeepsTheObjectThatItMade) {
@@ -142,6 +166,13 @@ TEST(Subscription, ReadsItsReplyAndItsNotifications) {
         EXPECT_EQ(attach.Deserialize(std::string(R"({"params": {"SID": 6}, "result": )") + refusal + "}"),
                   error::badReply);
     EXPECT_EQ(attach.SID, 5);
+}
+
+TEST(Subscription, MayTakeAnyNotification) {
+    Attach<"videoDiagnosis.attach", ""> attach;
+    EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyWhatever", "params": {}})"), 0u);
+    EXPECT_TRUE(attach.notified);
+    EXPECT_EQ(attach.Deserialize(R"({"params": {}})"), error::badReply);
 }
 
 // The device must find the subscription again, whatever sign or size its number has.

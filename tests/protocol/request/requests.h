@@ -1,6 +1,7 @@
 // What tests of requests share: looking at the text that a device gets, and answering it.
 #pragma once
 
+#include "protocol/convert/members.h"
 #include "protocol/request/request.h"
 #include "support.h"
 
@@ -30,6 +31,22 @@ void expectParams(const R& request, const std::string& params) {
 // Answers with a success and these "params".
 inline void answer(IREQ& request, const std::string& params) {
     EXPECT_EQ(request.Deserialize(R"({"result": true, "params": )" + params + "}"), 0u) << params;
+}
+
+// A record that a request reads is sent back by another without a loss: this text is both. Gives the record
+// in between.
+template <class Record, class Members>
+Record expectKept(const Members& members, const std::string& text) {
+    Record record = {};
+    const json::Document received = json::Document::read(text);
+    Reader in(received.root());
+    describe(members, in, record);
+
+    json::Document sent;
+    Writer out(sent.build());
+    describe(members, out, std::as_const(record));
+    EXPECT_EQ(json::write(sent.root()), normal(text));
+    return record;
 }
 
 } // namespace devcodec::test
