@@ -7,7 +7,9 @@
  *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX
  *   0x34a  FireLineDetection                          DEV_EVENT_FIRE_LINE_DETECTION_INFO
  *   0x396  RegionDefenseDetection                     DEV_EVENT_REGION_DEFENSE_DETECTION_INFO
- *   0x43e  RailingPassDetection                       DEV_EVENT_RAILING_PASS_DETECTION_INFO */
+ *   0x43e  RailingPassDetection                       DEV_EVENT_RAILING_PASS_DETECTION_INFO
+ *   0x4d6  CrossRegionSCart                           DEV_EVENT_CROSS_REGION_SCART_INFO
+ *   0x4d7  CrossLineSCart                             DEV_EVENT_CROSS_LINE_SCART_INFO */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H
 
@@ -385,6 +387,19 @@ typedef struct DEV_EVENT_REGION_DEFENSE_DETECTION_INFO {
     uint8_t byReserved2[1028];
 } DEV_EVENT_REGION_DEFENSE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_REGION_DEFENSE_DETECTION_INFO, 1248, nEventID, 216);
+
+typedef struct DEV_EVENT_CROSS_REGION_SCART_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szEventName[96];
+    char szClass[32];
+    uint8_t byReserved[1028];
+} DEV_EVENT_CROSS_REGION_SCART_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CROSS_REGION_SCART_INFO, 2264, szClass, 1204);
+
+typedef DEV_EVENT_CROSS_REGION_SCART_INFO DEV_EVENT_CROSS_LINE_SCART_INFO;
 
 #pragma pack(pop)
 

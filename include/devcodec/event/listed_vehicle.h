@@ -1,9 +1,10 @@
 /* Vehicles that are on one of the device's lists, or should be.
  *
- *   0x47a  TrafficStrangeCar      DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO
- *   0x499  TrafficTrustCar        DEV_EVENT_TRAFFIC_TRUST_CAR_INFO
- *   0x49a  TrafficSuspiciousCar   DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO
- *   0x4c0  TrafficNotInAllowList  DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO */
+ *   0x47a  TrafficStrangeCar       DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO
+ *   0x499  TrafficTrustCar         DEV_EVENT_TRAFFIC_TRUST_CAR_INFO
+ *   0x49a  TrafficSuspiciousCar    DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO
+ *   0x4c0  TrafficNotInAllowList   DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO
+ *   0x4ed  TrafficNotAllowlistCar  DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO */
 #ifndef DEVCODEC_EVENT_LISTED_VEHICLE_H
 #define DEVCODEC_EVENT_LISTED_VEHICLE_H
 
@@ -95,6 +96,16 @@ typedef struct DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO, 22712, stuNonMotor, 7520);
+
+typedef struct DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szPlateNumber[64];
+    DateTimeUtc stuUTC;
+    uint8_t byReserved[1028];
+} DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO, 2200, stuUTC, 1136);
 
 #pragma pack(pop)
 

@@ -3,6 +3,7 @@
  *   0x161  PicInfo       DEV_EVENT_PIC_INFO_INFO
  *   0x164  SnapByTime    DEV_EVENT_SNAP_BY_TIME_INFO
  *   0x165  PtzPreset     DEV_EVENT_PTZ_PRESET_INFO
+ *   0x201  LinkSD        DEV_EVENT_LINK_SD_INFO
  *   0x205  SnapManual    DEV_EVENT_SNAP_MANUAL_INFO
  *   0x386  SnapTask      DEV_EVENT_SNAP_TASK_INFO
  *   0x447  PositionSnap  NET_DEV_EVENT_POSITION_SNAP_INFO
@@ -13,6 +14,7 @@
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
 #include <devcodec/picture.h>
+#include <devcodec/scene.h>
 
 #pragma pack(push, 4)
 
@@ -155,6 +157,22 @@ typedef struct NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO {
     uint8_t byReserved[1020];
 } NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO;
 DEVCODEC_LAYOUT(NET_DEV_EVENT_VIDEO_OUT_SNAP_INFO, 2136, nWidth, 1112);
+
+/* A camera turned to where another one saw something. */
+typedef struct DEV_EVENT_LINK_SD_INFO {
+    int32_t nChannelID;
+    char szName[128];
+    uint8_t byReserved1[8];
+    int32_t nPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    EventSourceInfo* pstuSrcInfo; /* null when the device doesn't tell it */
+    DateTimeUtc stuStartTime;     /* this and the next: up to the milliseconds */
+    DateTimeUtc stuEndTime;
+    int32_t nPresetID;
+    uint8_t byReserved2[516];
+} DEV_EVENT_LINK_SD_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_LINK_SD_INFO, 784, nPresetID, 264);
 
 #pragma pack(pop)
 

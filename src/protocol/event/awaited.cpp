@@ -8,7 +8,6 @@ namespace devcodec {
 namespace {
 
 const EventRow rows[] = {
-    {0x201}, // LinkSD
     {0x284}, // CongestionDetection
     {0x285}, // VehicleLimitDetection
     {0x287}, // ShopWindowPost
@@ -53,10 +52,6 @@ const EventRow rows[] = {
     {0x495}, // MaterialFlowStatusDetection
     {0x49e}, // CropDetection
     {0x4a4}, // GroundThingDetection
-    {0x4d6}, // CrossRegionSCart
-    {0x4d7}, // CrossLineSCart
-    {0x4e3}, // ShakeDetection
-    {0x4ed}, // TrafficNotAllowlistCar
 };
 
 } // namespace

@@ -134,6 +134,11 @@ void fillRailingPass(EventContext& ctx, json::Value data, DEV_EVENT_RAILING_PASS
     e.nObjectNum = readList<readRailingObject>(data["Objects"], ctx.heap, e.stuObjects);
 }
 
+void fillCart(EventContext& ctx, json::Value data, DEV_EVENT_CROSS_REGION_SCART_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Name"].text(e.szEventName);
+}
+
 const EventRow rows[] = {
     event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2),
     event<fillCrossRegion>(0x3),
@@ -143,6 +148,8 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_FIRE_LINE_DETECTION_INFO>>(0x34a),
     event<readUsual<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>>(0x396),
     event<fillRailingPass>(0x43e),
+    event<fillCart>(0x4d6),
+    event<fillCart>(0x4d7),
 };
 
 } // namespace

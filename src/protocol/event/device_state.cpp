@@ -1,4 +1,4 @@
-// What a device tells of itself: that it turned to day or night, and that its clock was set.
+// What a device tells of itself: that it turned to day or night, that it was shaken, that its clock was set.
 
 #include "protocol/event/blocks.h"
 
@@ -25,6 +25,7 @@ void fillClock(EventContext& ctx, json::Value data, NET_DEV_EVENT_TIME_CHANGE_IN
 const EventRow rows[] = {
     event<fillFilter>(0x436),
     event<fillClock>(0x44f),
+    event<readUsual<DEV_EVENT_SHAKE_DETECTION_INFO>>(0x4e3),
 };
 
 } // namespace

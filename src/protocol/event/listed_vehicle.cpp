@@ -22,11 +22,16 @@ void fillListed(EventContext& ctx, json::Value data, Event& e) {
     ParseTrafficListRecord(data["CarInfo"], list, e.stuCarInfo);
 }
 
+void fillPlate(EventContext&, json::Value data, DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO& e) {
+    data["PlateNumber"].text(e.szPlateNumber);
+}
+
 const EventRow rows[] = {
     event<fillUnlisted<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>>(0x47a),
     event<fillListed<TrafficList::allowed, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>>(0x499),
     event<fillListed<TrafficList::wanted, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>>(0x49a),
     event<fillUnlisted<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>>(0x4c0),
+    event<fillPlate>(0x4ed),
 };
 
 } // namespace

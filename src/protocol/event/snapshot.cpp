@@ -73,10 +73,21 @@ void fillVideoOut(EventContext&, json::Value data, NET_DEV_EVENT_VIDEO_OUT_SNAP_
     e.nWidth = data["Width"];
 }
 
+void fillLinked(EventContext& ctx, json::Value data, DEV_EVENT_LINK_SD_INFO& e) {
+    readUsual(ctx, data, e);
+    e.pstuSrcInfo = makeSent<ParseEventSource>(data["SrcInfo"], ctx.heap);
+    ParseTimeTextMs(data["StartTime"], e.stuStartTime);
+    ParseTimeTextMs(data["EndTime"], e.stuEndTime);
+}
+
 const EventRow rows[] = {
-    event<fillPicture>(0x161),  event<fillSnapByTime>(0x164),
-    event<fillPreset>(0x165),   event<readUsual<DEV_EVENT_SNAP_MANUAL_INFO>>(0x205),
-    event<fillTask>(0x386),     event<fillPositionSnap>(0x447),
+    event<fillPicture>(0x161),
+    event<fillSnapByTime>(0x164),
+    event<fillPreset>(0x165),
+    event<fillLinked>(0x201),
+    event<readUsual<DEV_EVENT_SNAP_MANUAL_INFO>>(0x205),
+    event<fillTask>(0x386),
+    event<fillPositionSnap>(0x447),
     event<fillVideoOut>(0x481),
 };
 

@@ -254,4 +254,13 @@ TEST(Crossing, GuardLinesAndRegions) {
                          [](const Defense& e) { EXPECT_STREQ(e.szClass, "Normal"); });
 }
 
+TEST(Crossing, KnowsCarts) {
+    using Event = DEV_EVENT_CROSS_REGION_SCART_INFO;
+    for (const auto& [name, code] : {std::pair{"CrossRegionSCart", 0x4d6U}, {"CrossLineSCart", 0x4d7U}})
+        expectEvent<Event>(name, code, R"({"Class": "Normal"})", [](const Event& e) {
+            EXPECT_STREQ(e.szEventName, "Rule 1");
+            EXPECT_STREQ(e.szClass, "Normal");
+        });
+}
+
 } // namespace

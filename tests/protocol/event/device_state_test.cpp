@@ -27,4 +27,8 @@ TEST(DeviceStateEvents, KnowThatTheClockWasSet) {
     });
 }
 
+TEST(DeviceStateEvents, KnowThatTheDeviceWasShaken) {
+    expectEvent<DEV_EVENT_SHAKE_DETECTION_INFO>("ShakeDetection", 0x4e3, "{}", [](const auto&) {});
+}
+
 } // namespace

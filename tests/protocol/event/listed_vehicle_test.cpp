@@ -42,4 +42,10 @@ TEST(ListedVehicles, BringTheirEntryOfTheList) {
                          [](const Trusted& e) { EXPECT_EQ(e.stuCarInfo.dwSize, 0U); });
 }
 
+TEST(ListedVehicles, AreMissedByTheirPlate) {
+    using Event = DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_CAR_INFO;
+    expectEvent<Event>("TrafficNotAllowlistCar", 0x4ed, R"({"PlateNumber": "K 1"})",
+                       [](const Event& e) { EXPECT_STREQ(e.szPlateNumber, "K 1"); });
+}
+
 } // namespace

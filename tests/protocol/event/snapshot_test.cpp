@@ -92,4 +92,19 @@ TEST(SnapshotEvents, KnowTheirTask) {
     });
 }
 
+TEST(SnapshotEvents, FollowTheEventOfAnotherCamera) {
+    using Event = DEV_EVENT_LINK_SD_INFO;
+    const std::string members =
+        R"({"SrcInfo": {"SrcEvent": "CrossLineDetection", "SrcChannel": 1}, "PresetID": -2,
+        "StartTime": "2024-05-06 07:08:09.123", "EndTime": "2024-05-07"})";
+    expectEvent<Event>("LinkSD", 0x201, members, [](const Event& e) {
+        EXPECT_STREQ(e.pstuSrcInfo->szSrcEvent, "CrossLineDetection");
+        EXPECT_EQ(numbers(e.pstuSrcInfo->nSrcChannel, e.nPresetID), numbers(1, -2));
+        EXPECT_EQ(
+            numbers(e.stuStartTime.hour, e.stuStartTime.millisecond, e.stuEndTime.day, e.stuEndTime.hour),
+            numbers(7, 123, 7, 0));
+    });
+    expectEvent<Event>("LinkSD", 0x201, "{}", [](const Event& e) { EXPECT_EQ(e.pstuSrcInfo, nullptr); });
+}
+
 } // namespace
