@@ -1,7 +1,8 @@
 /* What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
- * door, too many of them, or left behind.
+ * door, too many of them, or left behind, and goods or people where none may ride.
  *
  *   0x428  UnattendedDetention            DEV_EVENT_UNATTENDED_DETENTION_INFO
+ *   0x42f  IllegalCarriage                DEV_EVENT_ILLEGAL_CARRIAGE_INFO
  *   0x453  PassengerFlowAlarm             NET_DEV_EVENT_PASSENGER_FLOW_ALARM_INFO
  *   0x454  SchoolBusSwipeCard             NET_DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO
  *   0x4db  ReversePassengerFlowAlert      DEV_EVENT_REVERSE_PASSENGER_FLOW_ALERT_INFO
@@ -11,6 +12,8 @@
 
 #include <devcodec/event/common.h>
 #include <devcodec/gps_status.h>
+#include <devcodec/object.h>
+#include <devcodec/picture.h>
 
 #pragma pack(push, 4)
 
@@ -91,6 +94,36 @@ typedef struct DEV_EVENT_UNATTENDED_DETENTION_INFO {
     uint8_t byReserved[512];
 } DEV_EVENT_UNATTENDED_DETENTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_UNATTENDED_DETENTION_INFO, 1040, szSN, 496);
+
+typedef struct DEV_EVENT_ILLEGAL_CARRIAGE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[128];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint8_t byReserved2[4];
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    KZ_MSG_OBJECT_EX2 stuVehicle[10];
+    int32_t nVehicleNum;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT_EX2 stuObject[10];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved3[52];
+    uint32_t nBusDoorStatus;
+    uint32_t nIsTrunk;
+    EventImageItem* pstuImages;
+    uint32_t nImageNum;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    uint8_t byReserved4[1928];
+} DEV_EVENT_ILLEGAL_CARRIAGE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_ILLEGAL_CARRIAGE_INFO, 57888, stuDetectRegion, 55880);
 
 #pragma pack(pop)
 

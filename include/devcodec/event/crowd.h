@@ -2,6 +2,7 @@
  *
  *   0x121  DensityDetection           DEV_EVENT_DENSITYDETECTION_INFO
  *   0x22c  CrowdDetection             DEV_EVENT_CROWD_DETECTION_INFO
+ *   0x395  CrowdLevelDetection        DEV_EVENT_CROWD_LEVEL_DETECTION_INFO
  *   0x482  PoseExceptionNumDetection  DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO
  *   0x4d3  CrowdPostureDetection      DEV_EVENT_CROWD_POSTURE_DETECTION_INFO
  *   0x4d4  VehiclePostureDetection    DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO */
@@ -171,6 +172,32 @@ typedef struct DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO {
     uint8_t byReserved[1024];
 } DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO, 2544, nVehicleDetectNum, 1516);
+
+typedef struct DEV_EVENT_CROWD_LEVEL_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    uint32_t nEventID;
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    uint32_t nPresetID;
+    uint32_t emTriggerMode; /* 0 unknown, 1 adaptive, 2 custom */
+    uint32_t nCrowdDetectNum;
+    uint32_t nCrowdRankResult;
+    uint8_t byReserved1[4];
+    char szCrowdGroupName[128];
+    uint8_t byReserved2[4];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    int32_t bRealUTC;
+    DateTimeUtc stuRealUTC;
+    uint8_t byReserved3[2044];
+} DEV_EVENT_CROWD_LEVEL_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CROWD_LEVEL_DETECTION_INFO, 2536, stuRealUTC, 456);
 
 #pragma pack(pop)
 

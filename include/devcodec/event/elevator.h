@@ -1,4 +1,11 @@
-/* Events of elevators and doors. */
+/* Events of elevators and doors.
+ *
+ *   0x23d  ElevatorAbnormal        DEV_EVENT_ELEVATOR_ABNORMAL_INFO
+ *   0x305  DoorStatus              DEV_EVENT_DOOR_STATUS_INFO
+ *   0x424  DoorStateDetection      DEV_EVENT_DOOR_STATE_DETECTION_INFO
+ *   0x462  TrappedInLiftDetection  DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO
+ *   0x493  ElevatorWorkInfo        DEV_EVENT_ELEVATOR_WORK_INFO
+ *   0x494  ElevatorAlarm           DEV_EVENT_ELEVATOR_ALARM_INFO */
 #ifndef DEVCODEC_EVENT_ELEVATOR_H
 #define DEVCODEC_EVENT_ELEVATOR_H
 
@@ -146,6 +153,33 @@ typedef struct DEV_EVENT_ELEVATOR_ABNORMAL_INFO {
     uint8_t byReserved3[1932];
 } DEV_EVENT_ELEVATOR_ABNORMAL_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_ELEVATOR_ABNORMAL_INFO, 2272, stuRealUTC, 304);
+
+typedef struct DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    uint32_t nRuleId;
+    char szName[128];
+    char szClass[16];
+    double dbPTS;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    uint32_t nPresetID;
+    uint32_t nTrappedTime;
+    uint32_t nCurrentNumber;
+    uint32_t emElevatorWorkState; /* 0 unknown, or one more than the device sends */
+    char szElevatorFloor[32];
+    Point stuDetectRegion[20];
+    int32_t nDetectRegionNum;
+    int32_t nObjectNum;
+    KZ_MSG_OBJECT* pstuObjects;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved[1076];
+} DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO, 2520, stuSceneImage, 1424);
 
 #pragma pack(pop)
 

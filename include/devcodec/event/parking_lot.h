@@ -1,6 +1,8 @@
-/* Parking lots: how full they are, and who drives in and out.
+/* Parking lots and other areas for vehicles: how full they are, and who drives in and out.
  *
  *   0x27b  CarDrivingInOut            DEV_EVENT_CAR_DRIVING_IN_OUT_INFO
+ *   0x284  CongestionDetection        DEV_EVENT_CONGESTION_DETECTION_INFO
+ *   0x285  VehicleLimitDetection      DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO
  *   0x297  ParkingLotStatusDetection  DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO
  *   0x35b  TrafficParkingStatistics   DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO
  *   0x36f  ParkingLimitDetection      DEV_EVENT_PARKING_LIMIT_DETECTION_INFO
@@ -87,7 +89,7 @@ DEVCODEC_LAYOUT(ParkingSpaceInfo, 296, bUsed, 36);
 
 /* An area or a space that became one of another type. */
 typedef struct ParkingUpdateInfo {
-    int32_t emType; /* 0 or 1 as the device sends it; -1 unknown */
+    int32_t emType; /* 0 or 1, for areas of vehicles also 2, as the device sends it; -1 unknown */
     char szName[32];
     int32_t emBeforeUpdateType;
     int32_t emAfterUpdateType;
@@ -150,6 +152,50 @@ typedef struct DEV_EVENT_PARKING_LIMIT_DETECTION_INFO {
     uint8_t byReserved[1028];
 } DEV_EVENT_PARKING_LIMIT_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PARKING_LIMIT_DETECTION_INFO, 5632, nParkingStatusNum, 4600);
+
+typedef struct DEV_EVENT_CONGESTION_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    EventFileInfo stuFileInfo;
+    uint32_t emClass;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint32_t nAlarmMask;
+    uint32_t nVehicleQuantity;
+    uint32_t nQueueLength;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[32];
+    uint32_t nCrowdRankResult;
+    uint8_t byReserved[1020];
+} DEV_EVENT_CONGESTION_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_CONGESTION_DETECTION_INFO, 1472, nCrowdRankResult, 448);
+
+typedef struct DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    EventFileInfo stuFileInfo;
+    uint32_t emClass;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t nPresetID;
+    char szPresetName[64];
+    uint32_t nVehicleQuantity;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[32];
+    int32_t emSpaceType;
+    int32_t nUpdateNum;
+    ParkingUpdateInfo stuUpdates[20];
+    uint8_t byReserved[1024];
+} DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO, 7472, stuUpdates, 448);
 
 #pragma pack(pop)
 

@@ -1,18 +1,21 @@
-/* Persons that a camera saw: what they look like and wear, and the ways they went.
+/* Persons that a camera saw: what they look like and wear, the ways they went, and who holds a fuel nozzle.
  *
- *   0x175  PersonFeature     DEV_EVENT_PERSON_FEATURE_INFO
- *   0x176  NonMotorFeature   DEV_EVENT_NON_MOTOR_FEATURE_INFO
- *   0x215  HumanTrait        DEV_EVENT_HUMAN_TRAIT_INFO
- *   0x216  KuHeadDetection   DEV_EVENT_KU_HEAD_DETECTION_INFO
- *   0x4a5  PersonSpaceTrack  DEV_EVENT_PERSON_SPACE_TRACK_INFO */
+ *   0x175  PersonFeature       DEV_EVENT_PERSON_FEATURE_INFO
+ *   0x176  NonMotorFeature     DEV_EVENT_NON_MOTOR_FEATURE_INFO
+ *   0x215  HumanTrait          DEV_EVENT_HUMAN_TRAIT_INFO
+ *   0x216  KuHeadDetection     DEV_EVENT_KU_HEAD_DETECTION_INFO
+ *   0x45d  RefuelingGunPerson  DEV_EVENT_REFUELING_GUN_PERSON_INFO
+ *   0x4a5  PersonSpaceTrack    DEV_EVENT_PERSON_SPACE_TRACK_INFO */
 #ifndef DEVCODEC_EVENT_PERSON_H
 #define DEVCODEC_EVENT_PERSON_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/human.h>
+#include <devcodec/listed_object.h>
 #include <devcodec/non_motor.h>
 #include <devcodec/person.h>
 #include <devcodec/picture.h>
+#include <devcodec/scene.h>
 #include <devcodec/statistics.h>
 
 #pragma pack(push, 4)
@@ -250,6 +253,32 @@ typedef struct DEV_EVENT_PERSON_SPACE_TRACK_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_PERSON_SPACE_TRACK_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PERSON_SPACE_TRACK_INFO, 195928, nObjectNum, 194904);
+
+typedef struct DEV_EVENT_REFUELING_GUN_PERSON_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    char szName[128];
+    char szClass[16];
+    int64_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nEventID;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    LivestockObjectInfo stuObjects[8];
+    int32_t nObjectNum;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    char szUserName[32];
+    uint32_t nPresetID;
+    int32_t nType;
+    int32_t nSex;
+    int32_t nAgeSeg;
+    uint8_t byReserved[1028];
+} DEV_EVENT_REFUELING_GUN_PERSON_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_REFUELING_GUN_PERSON_INFO, 17952, nAgeSeg, 16920);
 
 #pragma pack(pop)
 

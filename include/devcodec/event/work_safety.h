@@ -1,10 +1,11 @@
 /* Safety at work: what people wear, whether enough of them are there, and what they keep away from.
  *
- *   0x26e  WorkClothesDetection     DEV_EVENT_WORK_CLOTHES_DETECTION_INFO
- *   0x274  WorkStatDetection        DEV_EVENT_WORK_STAT_DETECTION_INFO
- *   0x382  TouchElectrostaticBall   DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO
- *   0x383  OxygenCylinderDetection  DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO
- *   0x410  PersonTransDetection     DEV_EVENT_PERSON_TRANS_DETECTION_INFO */
+ *   0x26e  WorkClothesDetection          DEV_EVENT_WORK_CLOTHES_DETECTION_INFO
+ *   0x274  WorkStatDetection             DEV_EVENT_WORK_STAT_DETECTION_INFO
+ *   0x29d  SmartKitchenClothesDetection  DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO
+ *   0x382  TouchElectrostaticBall        DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO
+ *   0x383  OxygenCylinderDetection       DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO
+ *   0x410  PersonTransDetection          DEV_EVENT_PERSON_TRANS_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_WORK_SAFETY_H
 #define DEVCODEC_EVENT_WORK_SAFETY_H
 
@@ -276,6 +277,33 @@ typedef struct DEV_EVENT_PERSON_TRANS_DETECTION_INFO {
     uint8_t byReserved[1028];
 } DEV_EVENT_PERSON_TRANS_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_PERSON_TRANS_DETECTION_INFO, 1568, szViolation, 220);
+
+typedef struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t emClass;
+    char szClassAlias[16];
+    ImageInfo stuHumanImage;
+    uint8_t byReserved1[52];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[52];
+    ImageInfo stuFaceImage;
+    uint8_t byReserved3[52];
+    uint32_t nObjectID;
+    int32_t emHasMask; /* this and the next two are 0 to 2 as the device sends them */
+    int32_t emHasChefHat;
+    int32_t emHasChefClothes;
+    uint32_t emChefClothesColor;
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    uint8_t byReserved4[1024];
+} DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO, 10176, nImageNum, 9148);
 
 #pragma pack(pop)
 

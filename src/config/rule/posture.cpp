@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/human.h"
 
 #include <devcodec/rule/posture.h>
 
@@ -10,12 +11,7 @@ namespace devcodec::config {
 namespace {
 
 constexpr std::string_view streamNames[] = {"", "Main", "Extra1", "Extra2", "Extra3"};
-// clang-format off
-constexpr std::string_view attitudeNames[] = {
-    "", "OneHand", "Akimbo", "HandSonHead", "HandSonChest", "HitWall", "Bend", "Sitting", "Standing", "SitDown",
-    "StandUp", "OnTable", "LookBack", "Delivery", "GazeAround", "HandDownPeep", "PickUp", "HandUp", "Write",
-    "WaveHand", "HandPoseOk", "Victory", "Good", "Help", "TouchCulturalRelic"};
-// clang-format on
+constexpr Names attitudeNames{AttitudeNames, 25}; // events know more
 
 constexpr auto standUp = [](auto& io, auto& r) {
     regionRule(io, r);

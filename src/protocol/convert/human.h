@@ -24,6 +24,13 @@ inline constexpr std::string_view HumanColorNames[] = {
     "Lightgreen", "Fuchsia",     "Lime",        "Navy",       "Teal",        "Aqua",
     "Orangered"};
 static_assert(std::size(HumanColorNames) == 37);
+// clang-format off
+inline constexpr std::string_view AttitudeNames[] = {
+    "", "OneHand", "Akimbo", "HandSonHead", "HandSonChest", "HitWall", "Bend", "Sitting", "Standing", "SitDown",
+    "StandUp", "OnTable", "LookBack", "Delivery", "GazeAround", "HandDownPeep", "PickUp", "HandUp", "Write",
+    "WaveHand", "HandPoseOk", "Victory", "Good", "Help", "TouchCulturalRelic", "GeneralAction", "InspectArms"};
+// clang-format on
+static_assert(std::size(AttitudeNames) == 27);
 
 // Leaves the record alone when there are no attributes. Some records hold ParseFaceAttributesLite's short
 // form.

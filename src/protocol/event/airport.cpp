@@ -1,4 +1,4 @@
-// The apron of an airport.
+// The apron of an airport: airplanes at their stands, and the vehicles that serve them.
 
 #include "protocol/event/blocks.h"
 
@@ -12,6 +12,9 @@ constexpr std::string_view airplaneStateNames[] = {
     "",         "Enter",     "Leave",      "ChockOn", "ChockOff",  "NearBridge", "LeaveBridge",
     "OpenDoor", "CloseDoor", "FuelStart",  "FuelEnd", "FoodStart", "FoodEnd",    "BeltStart",
     "BeltEnd",  "TractorIn", "TractorOut", "GuideIn", "GuideOut"};
+constexpr std::string_view vehicleTypeNames[] = {"", "Tanker", "ConveyorCar", "TrailerCar"};
+constexpr std::string_view vehicleActionNames[] = {"",         "EnterRegion", "LeaveRegion", "StartWork",
+                                                   "OverWork", "StartRefuel", "OverRefuel"};
 
 void readLine(json::Value line, Heap& heap, AirportLine& r) noexcept {
     readList<ParsePoint>(line, heap, r.stuPoints);
@@ -28,7 +31,22 @@ void fillAirplane(EventContext& ctx, json::Value data, DEV_EVENT_AIRPLANE_DETECT
     e.emAirPlaneState = TextToEnum(data["AirPlaneState"], airplaneStateNames);
 }
 
-const EventRow rows[] = {event<fillAirplane>(0x259)};
+void readVehicle(json::Value vehicle, AirportVehicleObject& r) noexcept {
+    r.nObjectID = vehicle["ObjectID"];
+    r.emVehicleType = TextToEnum(vehicle["VehicleType"], vehicleTypeNames);
+    ParseRect(vehicle["Rect"], r.stuRect);
+    r.emAction = TextToEnum(vehicle["Action"], vehicleActionNames);
+}
+
+void fillVehicles(EventContext& ctx, json::Value data, DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nVehicleObjectNum = readList<readVehicle>(data["VehicleObject"], ctx.heap, e.stuVehicleObject);
+}
+
+const EventRow rows[] = {
+    event<fillAirplane>(0x259),
+    event<fillVehicles>(0x28a),
+};
 
 } // namespace
 

@@ -1,5 +1,5 @@
 // What the recorder on board of a bus reports: drivers who sign on, pupils who do, passengers at the wrong
-// door, too many of them, or left behind.
+// door, too many of them, or left behind, and goods or people where none may ride.
 
 #include "protocol/convert/gps_status.h"
 #include "protocol/event/blocks.h"
@@ -53,9 +53,17 @@ void fillLeftBehind(EventContext& ctx, json::Value data, DEV_EVENT_UNATTENDED_DE
     data["PlateNumber"].text(e.szPlateNumber);
 }
 
+void fillIllegalCarriage(EventContext& ctx, json::Value data, DEV_EVENT_ILLEGAL_CARRIAGE_INFO& e) {
+    readPlaced(ctx, data, e);
+    e.nVehicleNum = readList<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap, e.stuVehicle);
+    e.nObjectNum = readList<ParseMsgObjectEx2>(data["Object"], ctx.heap, e.stuObject);
+    e.nBusDoorStatus = data["BusDoorStatus"];
+    e.nIsTrunk = data["IsTrunk"];
+}
+
 const EventRow rows[] = {
-    event<fillLeftBehind>(0x428),  event<fillPassengerFlow>(0x453), event<fillSchoolBus>(0x454),
-    event<fillReverseFlow>(0x4db), event<fillAttendance>(0x4dd),
+    event<fillLeftBehind>(0x428), event<fillIllegalCarriage>(0x42f), event<fillPassengerFlow>(0x453),
+    event<fillSchoolBus>(0x454),  event<fillReverseFlow>(0x4db),     event<fillAttendance>(0x4dd),
 };
 
 } // namespace

@@ -8,6 +8,7 @@ namespace devcodec {
 
 namespace {
 
+constexpr std::string_view triggerModeNames[] = {"", "Adaptive", "Custom"};
 constexpr std::string_view postureNames[] = {"Unknown", "Lying", "Upright", "Bend", "SitGround", "SitChair"};
 
 void fillDensity(EventContext& ctx, json::Value data, DEV_EVENT_DENSITYDETECTION_INFO& e) {
@@ -50,6 +51,15 @@ void fillCrowd(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_DETECTION_IN
         makeList<ParseShortRect, std::int32_t, ShortRect>(data["ObjectRects"], heap, e.nObjectRectNum);
 }
 
+void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.emTriggerMode = TextToEnum(data["TriggerMode"], triggerModeNames);
+    e.nCrowdDetectNum = data["CrowdDetectNum"];
+    e.nCrowdRankResult = data["CrowdRankResult"];
+    data["CrowdGroupName"].text(e.szCrowdGroupName);
+}
+
 void fillPoseException(EventContext& ctx, json::Value data, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
     e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -85,8 +95,8 @@ void fillVehiclePosture(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_P
 }
 
 const EventRow rows[] = {
-    event<fillDensity>(0x121),      event<fillCrowd>(0x22c),          event<fillPoseException>(0x482),
-    event<fillCrowdPosture>(0x4d3), event<fillVehiclePosture>(0x4d4),
+    event<fillDensity>(0x121),       event<fillCrowd>(0x22c),        event<fillLevel>(0x395),
+    event<fillPoseException>(0x482), event<fillCrowdPosture>(0x4d3), event<fillVehiclePosture>(0x4d4),
 };
 
 } // namespace

@@ -66,9 +66,18 @@ void fillAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_ELEVATOR_ABNORM
     ParsePoint(data["Direction"][1], e.stuDirectionEnd);
 }
 
+void fillTrapped(EventContext& ctx, json::Value data, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& e) {
+    readPlaced(ctx, data, e);
+    e.nTrappedTime = data["TrappedTime"];
+    e.nCurrentNumber = data["CurrentNumber"];
+    e.emElevatorWorkState = plusOne(data["ElevatorWorkState"]);
+    data["ElevatorFloor"].text(e.szElevatorFloor);
+    e.pstuObjects = makeList<ParseMsgObject>(data["Objects"], ctx.heap, e.nObjectNum);
+}
+
 const EventRow rows[] = {
     event<fillAbnormal>(0x23d), event<fillDoorStatus>(0x305), event<fillDoorState>(0x424),
-    event<fillWorkInfo>(0x493), event<fillAlarm>(0x494),
+    event<fillTrapped>(0x462),  event<fillWorkInfo>(0x493),   event<fillAlarm>(0x494),
 };
 
 } // namespace

@@ -1,4 +1,4 @@
-// Parking lots: how full they are, and who drives in and out.
+// Parking lots and other areas for vehicles: how full they are, and who drives in and out.
 
 #include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
@@ -56,8 +56,9 @@ void readSpace(json::Value space, ParkingSpaceInfo& r) noexcept {
     r.bUsed = space["Used"].flag();
 }
 
+template <std::int32_t lastType>
 void readUpdate(json::Value update, ParkingUpdateInfo& r) noexcept {
-    r.emType = GetJsonIntInRange(update["Type"], 0, 1, -1);
+    r.emType = GetJsonIntInRange(update["Type"], 0, lastType, -1);
     update["Name"].text(r.szName);
     r.emBeforeUpdateType = spaceType(update["BeforeUpdateType"]);
     r.emAfterUpdateType = spaceType(update["AfterUpdateType"]);
@@ -67,17 +68,37 @@ void fillStatistics(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PARKI
     e.emStatisticsMode = TextToEnum(data["StatisticsMode"], statisticsModeNames);
     e.nAreaNum = readList<readArea>(data["AreaModeInfo"], ctx.heap, e.stuAreas);
     e.nSpaceNum = readList<readSpace>(data["SpaceModeInfo"], ctx.heap, e.stuSpaces);
-    e.nUpdateNum = readList<readUpdate>(data["UpdateInfo"], ctx.heap, e.stuUpdates);
+    e.nUpdateNum = readList<readUpdate<1>>(data["UpdateInfo"], ctx.heap, e.stuUpdates);
     e.bCrossFlag = data["CrossFlag"].flag();
     e.nCrossNum = data["CrossNum"];
     e.nCrossDesIdNum = readList(data["CrossDesId"], e.nCrossDesId);
 }
 
+// More vehicles than an area has room for.
+template <class Event>
+void readFullArea(EventContext& ctx, json::Value data, Event& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nVehicleQuantity = data["VehicleQuantity"];
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillCongestion(EventContext& ctx, json::Value data, DEV_EVENT_CONGESTION_DETECTION_INFO& e) {
+    readFullArea(ctx, data, e);
+    e.nAlarmMask = data["AlarmMask"];
+    e.nQueueLength = data["QueueLength"];
+    e.nCrowdRankResult = data["CrowdRankResult"];
+}
+
+void fillVehicleLimit(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& e) {
+    readFullArea(ctx, data, e);
+    e.emSpaceType = spaceType(data["SpaceType"]);
+    e.nUpdateNum = readList<readUpdate<2>>(data["UpdateInfo"], ctx.heap, e.stuUpdates);
+}
+
 const EventRow rows[] = {
-    event<fillCarDrivingInOut>(0x27b),
-    event<fillLotStatus>(0x297),
-    event<fillStatistics>(0x35b),
-    event<fillLimit>(0x36f),
+    event<fillCarDrivingInOut>(0x27b), event<fillCongestion>(0x284), event<fillVehicleLimit>(0x285),
+    event<fillLotStatus>(0x297),       event<fillStatistics>(0x35b), event<fillLimit>(0x36f),
 };
 
 } // namespace

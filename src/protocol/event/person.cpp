@@ -1,8 +1,9 @@
-// Persons that a camera saw: what they look like and wear, and the ways they went.
+// Persons that a camera saw: what they look like and wear, the ways they went, and who holds a fuel nozzle.
 
 #include "protocol/convert/person.h"
 
 #include "protocol/convert/human.h"
+#include "protocol/convert/listed_object.h"
 #include "protocol/convert/statistics.h"
 #include "protocol/event/blocks.h"
 
@@ -147,11 +148,20 @@ void fillSpaceTrack(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_SPACE_
     e.nObjectNum = std::clamp<std::int32_t>(data["ObjectNum"], 0, std::size(e.stuObjects));
 }
 
+void fillRefueling(EventContext& ctx, json::Value data, DEV_EVENT_REFUELING_GUN_PERSON_INFO& e) {
+    readPlaced(ctx, data, e);
+    e.nObjectNum = readList<ParseLivestockObject>(data["Objects"], ctx.heap, e.stuObjects);
+    e.nType = data["Type"];
+    e.nSex = data["Sex"];
+    e.nAgeSeg = data["AgeSeg"];
+}
+
 const EventRow rows[] = {
     event<fillFeature<DEV_EVENT_PERSON_FEATURE_INFO>>(0x175),
     event<fillFeature<DEV_EVENT_NON_MOTOR_FEATURE_INFO>>(0x176),
     event<fillTrait>(0x215),
     event<readUsual<DEV_EVENT_KU_HEAD_DETECTION_INFO>>(0x216),
+    event<fillRefueling>(0x45d),
     event<fillSpaceTrack>(0x4a5),
 };
 

@@ -1,4 +1,5 @@
-// Plants: valves, discharge ports, tanks, sprays, and loads that hang from cranes.
+// Plants: valves, discharge ports, tanks, sprays, material that flows or not, and loads that hang from
+// cranes.
 
 #include "protocol/event/blocks.h"
 
@@ -9,6 +10,7 @@ namespace devcodec {
 namespace {
 
 constexpr std::string_view hangingNames[] = {"", "HangingPackage"};
+constexpr std::string_view tankStatusNames[] = {"", "Discharging", "Charging", "Idle"};
 
 void fillSpray(EventContext& ctx, json::Value data, DEV_EVENT_SPRAY_DETECT_INFO& e) {
     readUsual(ctx, data, e);
@@ -24,11 +26,19 @@ void fillCraneLoad(EventContext& ctx, json::Value data, DEV_EVENT_CRANE_LOAD_STA
     e.stuSceneImage = {0, scene["Length"], 0, 0, indexInData(scene)};
 }
 
-// Full to the brim or emptied: both come in one structure.
-void fillTank(EventContext& ctx, json::Value data, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& e) {
+template <class Event>
+void fillTank(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     e.nObjectID = data["ObjectID"];
     e.nCurrentRatio = data["CurrentRatio"];
+    if constexpr (requires { e.emTankStatus; })
+        e.emTankStatus = TextToEnum(data["TankStatus"], tankStatusNames);
+}
+
+void fillFlow(EventContext& ctx, json::Value data, DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO& e) {
+    readPlaced(ctx, data, e);
+    readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
+    e.nState = data["State"];
 }
 
 const EventRow rows[] = {
@@ -36,8 +46,10 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>>(0x37e),
     event<fillSpray>(0x388),
     event<fillCraneLoad>(0x39e),
-    event<fillTank>(0x413),
-    event<fillTank>(0x414),
+    event<fillTank<DEV_EVENT_TANK_CAPACITY_DETECTION_INFO>>(0x412),
+    event<fillTank<DEV_EVENT_TANK_DUMPING_DETECTION_INFO>>(0x413),
+    event<fillTank<DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO>>(0x414),
+    event<fillFlow>(0x495),
 };
 
 } // namespace

@@ -28,10 +28,10 @@ struct EventIndex {
 
     // A new family has its line here.
     EventIndex() noexcept {
+        ADD(awaited);
         ADD(accessControl);
         ADD(airport);
         ADD(alarm);
-        ADD(awaited);
         ADD(animal);
         ADD(behaviour);
         ADD(bus);
@@ -55,6 +55,7 @@ struct EventIndex {
         ADD(faceBody);
         ADD(finance);
         ADD(fireControl);
+        ADD(gesture);
         ADD(granary);
         ADD(hospital);
         ADD(identity);
@@ -62,6 +63,7 @@ struct EventIndex {
         ADD(intercom);
         ADD(junction);
         ADD(junctionViolation);
+        ADD(land);
         ADD(lane);
         ADD(laneChange);
         ADD(leftObject);
@@ -69,6 +71,7 @@ struct EventIndex {
         ADD(localAlarm);
         ADD(nonMotor);
         ADD(objects);
+        ADD(objectState);
         ADD(openAlgorithm);
         ADD(package);
         ADD(parking);
@@ -122,8 +125,8 @@ const EventRow* eventRow(std::uint32_t code) noexcept {
 }
 
 const EventRow* taskEventRow(std::uint32_t code) noexcept {
-    extern const EventFamily electricSafetyTasks, faceBodyTasks;
-    for (const EventFamily* family : {&electricSafetyTasks, &faceBodyTasks})
+    extern const EventFamily electricSafetyTasks, faceBodyTasks, waterTasks;
+    for (const EventFamily* family : {&electricSafetyTasks, &faceBodyTasks, &waterTasks})
         for (const EventRow& row : family->rows)
             if (row.code == code) return &row;
     return eventRow(code);

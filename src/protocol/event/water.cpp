@@ -1,4 +1,5 @@
-// Rivers and other waters: their levels and speeds, ships, and what floats on them or lies on their banks.
+// Rivers and other waters: their levels, speeds and colours, ships, what floats on them, is drained into them
+// or lies on their banks, and who wades or fishes there.
 
 #include "protocol/event/blocks.h"
 
@@ -13,6 +14,15 @@ constexpr std::string_view sceneNames[] = {"", "Nomal", "Bubble"}; // spelled so
 constexpr std::string_view directionNames[] = {"", "Enter", "Leave", "Appear", "Disappear"};
 constexpr std::string_view actionNames[] = {"", "Inside", "Cross", "Appear", "Disappear"};
 constexpr std::string_view rulerColorNames[] = {"Other", "Blue", "Red"};
+
+// clang-format off
+constexpr std::string_view waterColorNames[] = {
+    "", "Black", "Red", "Green", "Yellow", "Silver", "Gray", "White", "Maroon", "Purple", "Fuchsia", "Lime",
+    "Olive", "Navy", "Blue", "Teal", "Aqua", "Orange", "Pink", "Brown", "Darkviolet", "Dimgray", "Whitesmoke",
+    "Darkorange", "Mistyrose", "Tomato", "Gold", "Darkolivegreen", "Chartreuse", "Greenyellow", "Forestgreen",
+    "Seagreen", "Deepskyblue", "Cyan", "Lightgreen", "Orangered"};
+// clang-format on
+static_assert(std::size(waterColorNames) == 36);
 
 constexpr ArrayReader<float, 3, Misfit::reads> readPlace;
 
@@ -96,13 +106,54 @@ void fillRiverside(EventContext& ctx, json::Value data, DEV_EVENT_RIVERSIDE_GARB
     e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
+void fillColor(EventContext& ctx, json::Value data, DEV_EVENT_WATER_COLOR_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nUTC = data["UTC"];
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.emWaterColor = TextToEnum(data["WaterColor"], waterColorNames);
+    ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
+}
+
+void fillFishing(EventContext& ctx, json::Value data, DEV_EVENT_FISHING_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillWading(EventContext& ctx, json::Value data, DEV_EVENT_WADING_DETECTION_INFO& e) {
+    readPlaced(ctx, data, e);
+    e.pstuFullRegion =
+        makeList<ParsePointUnsigned, std::int32_t, Point>(data["DetectRegion"], ctx.heap, e.nFullRegionNum);
+    e.fAlarmRatio = data["AlarmRatio"];
+    data["AlarmStatus"].text(e.szAlarmStatus);
+}
+
+void fillStage(EventContext& ctx, json::Value data, DEV_EVENT_WATER_STAGE_MONITOR_INFO& e) {
+    readUsual(ctx, data, e);
+    const std::int32_t scene = data["SceneType"];
+    e.emSceneType = scene >= 0 && scene <= 4 ? scene : 0;
+    e.dbMark = data["Mark"];
+    ParsePoint(data["CrossPoint"], e.stuCrossPoint);
+    e.nMaskColNum = data["Mask"]["ColNum"];
+    e.nMaskOffset = data["Mask"]["Offset"];
+    e.nMaskLength = data["Mask"]["Length"];
+}
+
 const EventRow rows[] = {
-    event<fillFloating>(0x257),   event<fillShip>(0x258),      event<fillLevel>(0x25d),
-    event<fillWaterSpeed>(0x37b), event<fillRiverside>(0x4e6),
+    event<fillFloating>(0x257),
+    event<fillShip>(0x258),
+    event<fillLevel>(0x25d),
+    event<fillColor>(0x363),
+    event<fillWaterSpeed>(0x37b),
+    event<fillFishing>(0x390),
+    event<readUsual<DEV_EVENT_DRAINING_DETECTION_INFO>>(0x407),
+    event<fillWading>(0x46f),
+    event<fillRiverside>(0x4e6),
 };
+const EventRow taskRows[] = {event<fillStage>(0x30d)};
 
 } // namespace
 
 extern const EventFamily water = {rows};
+extern const EventFamily waterTasks = {taskRows};
 
 } // namespace devcodec

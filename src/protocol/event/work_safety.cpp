@@ -184,6 +184,19 @@ void fillWorkState(EventContext& ctx, json::Value data, DEV_EVENT_WORK_STAT_DETE
     e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);
 }
 
+void fillKitchenClothes(EventContext& ctx, json::Value data,
+                        DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    data["ClassAlias"].text(e.szClassAlias);
+    ParseImageInfo(data["HumanImage"], e.stuHumanImage);
+    ParseImageInfo(data["FaceImage"], e.stuFaceImage);
+    e.nObjectID = data["ObjectID"];
+    e.emHasMask = IntUpTo(data["HasMask"], 2);
+    e.emHasChefHat = IntUpTo(data["HasChefHat"], 2);
+    e.emHasChefClothes = IntUpTo(data["HasChefClothes"], 2);
+    e.emChefClothesColor = colorOf(data["ChefClothesColor"]);
+}
+
 void fillElectrostaticBall(EventContext& ctx, json::Value data, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& e) {
     readUsual(ctx, data, e);
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -197,8 +210,11 @@ void fillPersonTransport(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_T
 }
 
 const EventRow rows[] = {
-    event<fillWorkClothes>(0x26e),       event<fillWorkState>(0x274),
-    event<fillElectrostaticBall>(0x382), event<readUsual<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>>(0x383),
+    event<fillWorkClothes>(0x26e),
+    event<fillWorkState>(0x274),
+    event<fillKitchenClothes>(0x29d),
+    event<fillElectrostaticBall>(0x382),
+    event<readUsual<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>>(0x383),
     event<fillPersonTransport>(0x410),
 };
 

@@ -22,4 +22,20 @@ TEST(AirportEvents, TellWhatAnAirplaneDoes) {
     });
 }
 
+TEST(AirportEvents, KnowTheVehiclesAtAStand) {
+    using Event = DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO;
+    expectEvent<Event>("AirportVehicleDetect", 0x28a, R"({"RuleID": 1, "Sequence": 2, "Class": "Normal",
+        "DetectRegion": [[3], [4, 5]], "SceneImage": {"Offset": 6}, "VehicleObject": [null,
+        {"ObjectID": 7, "VehicleType": "TrailerCar", "Rect": [8, 9, 10, 11], "Action": "OverRefuel"}]})",
+                       [](const Event& e) {
+                           EXPECT_EQ(numbers(e.nRuleID, e.nSequence, e.emClass, e.stuSceneImage.nOffset),
+                                     numbers(1, 2, 7, 6));
+                           EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0]), numbers(1, 4, 5));
+                           const AirportVehicleObject& vehicle = e.stuVehicleObject[1];
+                           EXPECT_EQ(numbers(e.nVehicleObjectNum, vehicle.nObjectID, vehicle.emVehicleType,
+                                             vehicle.stuRect, vehicle.emAction),
+                                     numbers(2, 7, 3, 8, 9, 10, 11, 6));
+                       });
+}
+
 } // namespace

@@ -65,4 +65,21 @@ TEST(BusEvents, KnowWhoStayedBehind) {
                        });
 }
 
+TEST(BusEvents, KnowWhatIsCarriedWhereItMayNotBe) {
+    using Event = DEV_EVENT_ILLEGAL_CARRIAGE_INFO;
+    const std::string members = R"({
+        "Class": "Drive", "Vehicle": [{"ObjectID": 1}, {"ObjectID": 2}], "Object": [{"ObjectID": 3}],
+        "Objects": [{}, {}], "SceneImage": {"Offset": 4}, "BusDoorStatus": 5, "IsTrunk": 6,
+        "DetectRegion": [[7], [8, 65535]]})";
+    expectEvent<Event>("IllegalCarriage", 0x42f, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nVehicleNum, e.stuVehicle[1].nObjectID, e.nObjectNum, e.stuObject[0].nObjectID),
+                  numbers(2, 2, 1, 3));
+        EXPECT_EQ(numbers(e.stuSceneImage.nOffset, e.nBusDoorStatus, e.nIsTrunk), numbers(4, 5, 6));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 8, -1));
+        EXPECT_STREQ(e.szClass, "Drive");
+    });
+    expectEvent<Event>("IllegalCarriage", 0x42f, R"({"Vehicle": {"ObjectID": 1}})",
+                       [](const Event& e) { EXPECT_EQ(e.nVehicleNum, 0); });
+}
+
 } // namespace

@@ -97,4 +97,18 @@ TEST(CrowdEvents, TellPostures) {
         });
 }
 
+TEST(CrowdEvents, TellTheLevelOfACrowd) {
+    using Event = DEV_EVENT_CROWD_LEVEL_DETECTION_INFO;
+    const std::string members = R"({
+        "Class": "CrowdDistriMap", "DetectRegion": [[1], [2, 3]], "PresetID": 4, "TriggerMode": "Custom",
+        "CrowdDetectNum": 5, "CrowdRankResult": 6, "CrowdGroupName": "fans"})";
+    expectEvent<Event>("CrowdLevelDetection", 0x395, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.nPresetID, e.emTriggerMode),
+                  numbers(2, 2, 3, 4, 2));
+        EXPECT_EQ(numbers(e.nCrowdDetectNum, e.nCrowdRankResult), numbers(5, 6));
+        EXPECT_STREQ(e.szClass, "CrowdDistriMap");
+        EXPECT_STREQ(e.szCrowdGroupName, "fans");
+    });
+}
+
 } // namespace

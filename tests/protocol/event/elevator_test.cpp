@@ -74,4 +74,22 @@ TEST(ElevatorEvents, TellTheStatusOfADoor) {
     });
 }
 
+TEST(ElevatorEvents, KnowWhoIsTrapped) {
+    using Event = DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO;
+    const std::string members = R"({
+        "Class": "Normal", "RuleId": 1, "PresetID": 2, "TrappedTime": 3, "CurrentNumber": 4, "ElevatorWorkState": 0,
+        "ElevatorFloor": "B1", "DetectRegion": [[5], [6, 7]], "Objects": [{"ObjectID": 8}],
+        "SceneImage": {"Offset": 9}})";
+    expectEvent<Event>("TrappedInLiftDetection", 0x462, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleId, e.nPresetID, e.nTrappedTime, e.nCurrentNumber, e.emElevatorWorkState),
+                  numbers(1, 2, 3, 4, 1));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 6, 7));
+        EXPECT_EQ(numbers(e.nObjectNum, e.pstuObjects[0].nObjectID, e.stuSceneImage.nOffset),
+                  numbers(1, 8, 9));
+        EXPECT_STREQ(e.szElevatorFloor, "B1");
+    });
+    expectEvent<Event>("TrappedInLiftDetection", 0x462, "{}",
+                       [](const Event& e) { EXPECT_EQ(e.emElevatorWorkState, 0U); });
+}
+
 } // namespace

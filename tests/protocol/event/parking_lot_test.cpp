@@ -67,4 +67,31 @@ TEST(ParkingLots, CountTheirAreasAndSpaces) {
     });
 }
 
+TEST(ParkingLots, TellWhenAnAreaHoldsTooManyVehicles) {
+    const std::string members = R"({
+        "Class": "VehiclesDistri", "RuleID": 1, "PresetID": 2, "PresetName": "Gate", "VehicleQuantity": 3,
+        "AlarmMask": 4, "QueueLength": 5, "CrowdRankResult": 6, "DetectRegion": [[1, 2, 3], [4, 5]], "SpaceType": 5,
+        "UpdateInfo": [{"Type": "1", "Name": "A 3", "BeforeUpdateType": 6}, {"Type": 2, "AfterUpdateType": 4}]})";
+    const auto expectArea = [](const auto& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nRuleID, e.nPresetID, e.nVehicleQuantity), numbers(55, 1, 2, 3));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
+                  numbers(2, 0, 0, 4, 5));
+        EXPECT_STREQ(e.szPresetName, "Gate");
+    };
+    using Congestion = DEV_EVENT_CONGESTION_DETECTION_INFO;
+    expectEvent<Congestion>("CongestionDetection", 0x284, members, [&](const Congestion& e) {
+        expectArea(e);
+        EXPECT_EQ(numbers(e.nAlarmMask, e.nQueueLength, e.nCrowdRankResult), numbers(4, 5, 6));
+    });
+    using Limit = DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO;
+    expectEvent<Limit>("VehicleLimitDetection", 0x285, members, [&](const Limit& e) {
+        expectArea(e);
+        const ParkingUpdateInfo &first = e.stuUpdates[0], &second = e.stuUpdates[1];
+        EXPECT_EQ(numbers(e.emSpaceType, e.nUpdateNum, first.emType, first.emBeforeUpdateType, second.emType,
+                          second.emAfterUpdateType),
+                  numbers(5, 2, -1, -1, 2, 4));
+        EXPECT_STREQ(first.szName, "A 3");
+    });
+}
+
 } // namespace

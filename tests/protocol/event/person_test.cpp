@@ -148,4 +148,18 @@ TEST(PersonEvents, TellTheWaysOfPersons) {
                            [count = count](const Event& e) { EXPECT_EQ(e.nObjectNum, count); });
 }
 
+TEST(PersonEvents, KnowWhoHoldsAFuelNozzle) {
+    using Event = DEV_EVENT_REFUELING_GUN_PERSON_INFO;
+    const std::string members = R"({
+        "Class": "Normal", "Objects": [{"ObjectID": 1}, {"ObjectID": 2}, 3, 4, 5, 6, 7, 8, 9],
+        "DetectRegion": [[1, 2]], "UserName": "Ann", "PresetID": 3, "Type": 4, "Sex": 5, "AgeSeg": 6,
+        "SceneImage": {"Offset": 7}})";
+    expectEvent<Event>("RefuelingGunPerson", 0x45d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nGroupID, e.nObjectNum, e.stuObjects[1].nObjectID), numbers(7, 8, 2));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.nPresetID), numbers(1, 1, 2, 3));
+        EXPECT_EQ(numbers(e.nType, e.nSex, e.nAgeSeg, e.stuSceneImage.nOffset), numbers(4, 5, 6, 7));
+        EXPECT_STREQ(e.szUserName, "Ann");
+    });
+}
+
 } // namespace

@@ -42,4 +42,22 @@ TEST(PlantEvents, TakeEveryMemberOfTheirStructure) {
         });
 }
 
+TEST(PlantEvents, KnowHowFullATankIsAndWhatFlows) {
+    using Tank = DEV_EVENT_TANK_CAPACITY_DETECTION_INFO;
+    expectEvent<Tank>(
+        "TankCapacityDetection", 0x412,
+        R"({"RuleID": 1, "ObjectID": 2, "CurrentRatio": 3, "TankStatus": "Idle"})", [](const Tank& e) {
+            EXPECT_EQ(numbers(e.nRuleID, e.nObjectID, e.nCurrentRatio, e.emTankStatus), numbers(1, 2, 3, 3));
+        });
+    using Flow = DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO;
+    expectEvent<Flow>("MaterialFlowStatusDetection", 0x495, R"({"Class": "Normal", "Object": {"ObjectID": 1},
+        "SceneImage": {"Offset": 2}, "DetectRegion": [[3], [4, 5]], "PresetID": 6, "UserName": "Ann", "State": -7})",
+                      [](const Flow& e) {
+                          EXPECT_EQ(numbers(e.stuObject.nObjectID, e.stuSceneImage.nOffset), numbers(1, 2));
+                          EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, 4, 5));
+                          EXPECT_EQ(numbers(e.nPresetID, e.nState), numbers(6, -7));
+                          EXPECT_STREQ(e.szUserName, "Ann");
+                      });
+}
+
 } // namespace

@@ -1,4 +1,4 @@
-#include "protocol/event/events.h"
+#include "protocol/event/tasks.h"
 
 #include <devcodec/event/water.h>
 
@@ -97,6 +97,67 @@ TEST(WaterEvents, ReadAGauge) {
         EXPECT_STREQ(e.szRulerNum, "r 3");
         EXPECT_STREQ(e.szChannelName, "Bridge");
     });
+}
+
+TEST(WaterEvents, KnowWhatPeopleDoToAWater) {
+    const std::string members = R"({
+        "Class": "WaterMonitor", "PresetID": 1, "WaterColor": "Orangered", "OriginalImage": {"Offset": 2},
+        "SceneImage": {"Offset": 3, "IndexInData": 4}, "DetectRegion": [[5], [6, 7], [-8, 9]],
+        "Objects": [{"ObjectID": 10}], "AlarmRatio": 0.5, "AlarmStatus": "Start"})";
+    using Color = DEV_EVENT_WATER_COLOR_DETECTION_INFO;
+    expectEvent<Color>("WaterColorDetection", 0x363, members, [](const Color& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nPresetID, e.nUTC, e.emWaterColor), numbers(46, 1, 1700000000, 35));
+        EXPECT_EQ(numbers(e.stuOriginalImage.nOffset, e.stuSceneImage.nOffset), numbers(2, 3));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[2]),
+                  numbers(3, 5, 0, 0, 9));
+    });
+    using Fishing = DEV_EVENT_FISHING_DETECTION_INFO;
+    expectEvent<Fishing>("FishingDetection", 0x390, members, [](const Fishing& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.nObjectNum, e.stuObjects[0].nObjectID, e.stuSceneImage.nOffset),
+                  numbers(1, 1, 10, 3));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[2]),
+                  numbers(3, 0, 0, -8, 9));
+    });
+    using Draining = DEV_EVENT_DRAINING_DETECTION_INFO;
+    expectEvent<Draining>("DrainingDetection", 0x407, members, [](const Draining& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.nObjectNum, e.stuObjects[0].nObjectID), numbers(1, 1, 10));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(2, -8, 9));
+    });
+    using Wading = DEV_EVENT_WADING_DETECTION_INFO;
+    expectEvent<Wading>("WadingDetection", 0x46f, members, [](const Wading& e) {
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.fAlarmRatio, e.nSceneImageIndexInData),
+                  numbers(1, 10, 0.5, 4));
+        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1]), numbers(3, 6, 7));
+        EXPECT_EQ(numbers(e.nFullRegionNum, e.pstuFullRegion[1]), numbers(3, 6, 7));
+        EXPECT_STREQ(e.szAlarmStatus, "Start");
+    });
+}
+
+TEST(WaterEvents, KeepALongRegionWhole) {
+    std::string region = "[1, 1]";
+    for (int i = 2; i <= 25; ++i) region += ", [" + std::to_string(i) + ", 1]";
+    using Wading = DEV_EVENT_WADING_DETECTION_INFO;
+    expectEvent<Wading>("WadingDetection", 0x46f, R"({"DetectRegion": [)" + region + "]}",
+                        [](const Wading& e) {
+                            EXPECT_EQ(numbers(e.nDetectRegionNum, e.nFullRegionNum, e.pstuFullRegion[24]),
+                                      numbers(20, 25, 25, 1));
+                            EXPECT_EQ(e.nSceneImageIndexInData, -1);
+                        });
+}
+
+TEST(WaterEvents, TellWhereTheWaterStands) {
+    using Stage = DEV_EVENT_WATER_STAGE_MONITOR_INFO;
+    const std::string members = R"({
+        "Name": "Weir", "RuleID": 1, "Class": "WaterMonitor", "SceneType": 4.0, "Mark": 2.5, "CrossPoint": [3, -4],
+        "Mask": {"ColNum": 5, "Offset": 6, "Length": 7}})";
+    expectTaskEvent<Stage>("WaterStageMonitor", 0x30d, members, [](const Stage& e) {
+        EXPECT_EQ(numbers(e.nAction, e.nRuleID, e.emClass, e.emSceneType, e.dbMark, e.stuCrossPoint),
+                  numbers(1, 1, 46, 4, 2.5, 3, -4));
+        EXPECT_EQ(numbers(e.nMaskColNum, e.nMaskOffset, e.nMaskLength), numbers(5, 6, 7));
+        EXPECT_STREQ(e.szName, "Weir");
+    });
+    expectTaskEvent<Stage>("WaterStageMonitor", 0x30d, R"({"SceneType": 7})",
+                           [](const Stage& e) { EXPECT_EQ(e.emSceneType, 0); });
 }
 
 } // namespace

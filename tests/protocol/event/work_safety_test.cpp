@@ -173,4 +173,20 @@ TEST(WorkSafetyEvents, KeepPeopleFromDangers) {
     });
 }
 
+TEST(WorkSafetyEvents, KnowWhatACookWears) {
+    using Event = DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO;
+    const std::string members = R"({
+        "RuleID": 1, "Class": "Normal", "ClassAlias": "kitchen", "HumanImage": {"Offset": 2},
+        "SceneImage": {"Offset": 3}, "FaceImage": {"Offset": 4}, "ObjectID": 5, "HasMask": 3, "HasChefHat": 1,
+        "HasChefClothes": 2, "ChefClothesColor": "Orangered"})";
+    expectEvent<Event>("SmartKitchenClothesDetection", 0x29d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.emClass, e.nObjectID), numbers(1, 7, 5));
+        EXPECT_EQ(numbers(e.stuHumanImage.nOffset, e.stuSceneImage.nOffset, e.stuFaceImage.nOffset),
+                  numbers(2, 3, 4));
+        EXPECT_EQ(numbers(e.emHasMask, e.emHasChefHat, e.emHasChefClothes, e.emChefClothesColor),
+                  numbers(0, 1, 2, 36));
+        EXPECT_STREQ(e.szClassAlias, "kitchen");
+    });
+}
+
 } // namespace
