@@ -56,11 +56,7 @@ constexpr auto groupInput = []<class Io>(Io& io, auto& r) {
     io.num("Interval", r.nInterval);
     io.word("Stream", r.emStream, streamNames);
     io.word("ConnectingMethod", r.emConnectingMethod, connectingMethodNames);
-    io.inside("CascadeAuthenticator", [&](auto& login) {
-        login.text("UserName", r.szUserName);
-        login.text("PassWord", r.szPassWord);
-        login.text("SerialNo", r.szSerialNo);
-    });
+    io.object("CascadeAuthenticator", r, cascadeAuthenticator);
     io.object("DeviceInfo", r.stuDeviceInfo, remoteDevice);
 };
 

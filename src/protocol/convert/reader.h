@@ -104,6 +104,10 @@ public:
         maybe(key, record, [&](Record& value) { object(key, value, members); });
     }
 
+    template <class T, class Converters>
+    void as(const Key& key, std::optional<T>& field, const Converters& converters) const {
+        maybe(key, field, [&](T& value) { as(key, value, converters); });
+    }
     template <class Field, class Converters>
     void as(const Key& key, Field& field, const Converters& converters) const {
         const json::Value value = find(key);

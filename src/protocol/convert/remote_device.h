@@ -107,6 +107,18 @@ inline constexpr Words transports{transportRows, {.unknown = -1, .bothWays = tru
 
 inline constexpr std::string_view definitionNames[] = {"Standard", "High"};
 
+// The login of a device behind another one. Records that hold these three fields among others share it.
+struct CascadeAuthenticator {
+    std::string szUserName;
+    std::string szPassWord;
+    std::string szSerialNo;
+};
+inline constexpr auto cascadeAuthenticator = [](auto& io, auto& r) {
+    io.text("UserName", r.szUserName);
+    io.text("PassWord", r.szPassWord);
+    io.text("SerialNo", r.szSerialNo);
+};
+
 // Some devices write "level" small.
 inline constexpr auto streamEncryption = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) io.text("level", r.szLevel);

@@ -99,6 +99,10 @@ public:
         if (record) object(key, *record, members);
     }
 
+    template <class T, class Converters>
+    void as(const Key& key, const std::optional<T>& field, const Converters& converters) const {
+        if (field) as(key, *field, converters);
+    }
     template <class Field, class Converters>
     void as(const Key& key, const Field& field, const Converters& converters) const {
         if (key.isGiven()) converters.packet(at(key), field);

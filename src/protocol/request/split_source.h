@@ -1,0 +1,60 @@
+// What a window of a split screen shows.
+#pragma once
+
+#include "protocol/convert/remote_device.h"
+#include "protocol/request/split.h"
+
+#include <devcodec/common.h>
+
+namespace devcodec {
+
+// A source goes back to the device as it came: what has no value isn't sent, and a record without any is
+// null, a window without a source.
+struct SplitSourceRecord {
+    std::optional<bool> bEnable;
+
+    // "Local", a path below "Local/MediaFile", "Unique" for what nUniqueChannel means, "Remote" for the
+    // device that is described here, or the name of a device that the decoder knows.
+    std::optional<std::string> szDevice;
+    std::optional<RemoteDeviceRecord> deviceInfo;
+    std::optional<CascadeAuthenticator> cascadeAuthenticator;
+    std::optional<std::string> szControlID;
+
+    std::optional<std::int32_t> nMapChannel;
+    std::optional<std::int32_t> nVideoChannel;
+    std::optional<std::int32_t> emVideoStream; // a streamType
+    std::optional<std::int32_t> nAudioChannel;
+    std::optional<std::int32_t> emAudioStream;
+    std::optional<std::int32_t> nRemoteChannel;
+    std::optional<std::int32_t> nUniqueChannel;
+    std::optional<std::int32_t> nInterval; // seconds that it is shown on a tour
+    std::optional<Rect> stuSRect;          // the part of the picture that is shown
+
+    std::optional<std::string> szConnectingMethod; // "Pull", "TCP-Push", "UDP-Push"
+    std::optional<std::string> szPushStream;       // "Auto", "HIKVISION", "PS", "TS", "SVAC"
+};
+
+inline constexpr auto splitSource = [](auto& io, auto& r) {
+    constexpr Both sides{[](json::Value from, Rect& part) {
+                             part = {from[0], from[1], from[2], from[3]};
+                         },
+                         PacketIntArray4};
+    io.flag("Enable", r.bEnable);
+    io.text("Device", r.szDevice);
+    io.object("DeviceInfo", r.deviceInfo, remoteDevice);
+    io.object("CascadeAuthenticator", r.cascadeAuthenticator, cascadeAuthenticator);
+    io.text("ControlID", r.szControlID);
+    io.num("MapChannel", r.nMapChannel);
+    io.num("VideoChannel", r.nVideoChannel);
+    io.as("VideoStream", r.emVideoStream, streamType);
+    io.num("AudioChannel", r.nAudioChannel);
+    io.as("AudioStream", r.emAudioStream, streamType);
+    io.num("RemoteChannel", r.nRemoteChannel);
+    io.num("UniqueChannel", r.nUniqueChannel);
+    io.num("Interval", r.nInterval);
+    io.as("SRect", r.stuSRect, sides);
+    io.text("ConnectingMethod", r.szConnectingMethod);
+    io.text("PushStream", r.szPushStream);
+};
+
+} // namespace devcodec
