@@ -118,6 +118,7 @@ enum class Records {
     perItem, // an array holds one record an item, anything else is one record
     perSent, // the same, but items that are null take no record
     nested,  // an array of records, told by how deep arrays are nested in it (see Reading::depth)
+    lists,   // a record is a list: a list of lists holds one an item, null too, and any other list is one
     named,   // an object holds them under their names, in byte-wise order (see keyedBy); null is none
 };
 
@@ -132,6 +133,7 @@ struct Reading {
     Records records = Records::one;
     int depth = 0;                        // Records::nested: levels of arrays in one record
     bool addsToReturned = false;          // the returned size is added to what the caller has there
+    bool allOrNone = false;               // more records than there is room for are refused
     unsigned types = anything;            // that the table may have ...
     NoTable otherType = NoTable::refused; // ... and what becomes of one that has another
 };

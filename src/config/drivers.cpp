@@ -33,6 +33,12 @@ std::int32_t writeOut(json::Value root, char* text, std::uint32_t size) {
 
 namespace {
 
+json::Value firstPresent(json::Value list) {
+    for (const json::Value item : list)
+        if (item.present()) return item;
+    return {};
+}
+
 // The records that a table holds: the table itself, or its items.
 bool holdsItems(const Reading& reading, json::Value table) {
     switch (reading.records) {
@@ -40,13 +46,19 @@ bool holdsItems(const Reading& reading, json::Value table) {
     case Records::named: return false;
     case Records::perItem:
     case Records::perSent: return table.isArray();
+    case Records::lists: return firstPresent(table).isArray();
     case Records::nested: // an empty array tells no depth; no record is one where depth is 0
         return ArrayDepth(table) == reading.depth + 1 || (reading.depth == 0 && table.isArray());
     }
     return false;
 }
 
-bool mayBe(unsigned types, json::Value table) {
+bool mayBe(const Reading& reading, json::Value table) {
+    if (reading.records == Records::lists) { // one without lists or objects holds no records
+        const json::Value item = firstPresent(table);
+        return item.present() && (item.isArray() || item.isObject());
+    }
+    const unsigned types = reading.types;
     return types == anything || (types & anObject && table.isObject()) ||
            (types & anArray && table.isArray()) || (types & aText && table.isString());
 }
@@ -103,7 +115,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
 
     const json::Value table =
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
-    if (table.isNull() || !mayBe(reading.types, table)) {
+    if (table.isNull() || !mayBe(reading, table)) {
         switch (table.isNull() ? reading.noTable : reading.otherType) {
         case NoTable::refusedAsEmpty:
             if (returned) *returned = 0;
@@ -138,10 +150,12 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
                 accepted = read(member, filled, {reply.root()}, name);
         });
     } else if (holdsItems(reading, table)) {
+        if (reading.allOrNone && static_cast<std::uint32_t>(table.size()) > room) return 0;
+        const bool nullsAreRecords = reading.records == Records::perItem || reading.records == Records::lists;
         const bool nullsKeepTheirPlace = reading.records == Records::nested;
         std::uint32_t place = 0;
         for (std::int32_t i = 0; i < table.size() && place < room && accepted; ++i) {
-            if (table[i].present() || reading.records == Records::perItem)
+            if (table[i].present() || nullsAreRecords)
                 accepted = read(table[i], place++, {reply.root(), i});
             else if (nullsKeepTheirPlace)
                 ++place;

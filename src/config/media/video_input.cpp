@@ -1,6 +1,7 @@
 // The image options of a camera.
 
 #include "config/media/families.h"
+#include "config/media/fields.h"
 #include "utils/words.h"
 
 #include <devcodec/config/video_input.h>
@@ -36,13 +37,6 @@ constexpr std::string_view whiteBalanceNames[] = {"Disable",
                                                   "Natural",
                                                   "StreetLamp"};
 constexpr Wording elseFirst{.bothWays = true};
-
-// Most numbers have a byte, which keeps the low bits of a negative one too.
-constexpr auto byte = [](auto& io, const char* key, auto& field) {
-    io.template num<std::int32_t>(key, field);
-};
-
-constexpr Both region{ReadIntArray4, PacketIntArray4};
 
 constexpr auto exposure = [](auto& io, auto& r) {
     byte(io, "ExposureSpeed", r.byExposureSpeed);

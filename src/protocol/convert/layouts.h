@@ -54,7 +54,7 @@ inline constexpr Field masterSlaveTrackerCaps[] = {6 * u8, 2 * array(2049, u32)}
 inline constexpr Field channelTitle[] = {u32, text(256)};
 inline constexpr Field recordMode[] = {3 * u32};
 inline constexpr Field recordSource[] = {u32, text(64), 4 * u32};
-inline constexpr Field recordBackupRestore[] = {u32, u64, 2 * u32};
+inline constexpr Field recordBackupRestore[] = {u32, own(u64), own(u32), u32};
 inline constexpr Field videoOut[] = {15 * u32};
 inline constexpr Field videoOutputComposite[] = {2 * text(64), u32, record(intArray4Sized)};
 inline constexpr Field videoColorSection[] = {record(timeSectionEx), 7 * u32};
@@ -62,7 +62,7 @@ inline constexpr Field videoColor[] = {u32, array(24, record(videoColorSection))
 
 inline constexpr Field displaySourceWindow[] = {2 * u32, text(64), 5 * u32};
 inline constexpr Field displaySource[] = {u32, array(128, record(displaySourceWindow))};
-inline constexpr Field monitorCollection[] = {u64, 2 * u32};
+inline constexpr Field monitorCollection[] = {own(u64), own(u32), u32};
 inline constexpr Field monitorCollectionItem[] = {
     u32, text(64), text(260), 2 * u32, array(64, record(displaySourceWindow)),
 };

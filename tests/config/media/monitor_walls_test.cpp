@@ -1,0 +1,135 @@
+#include "support.h"
+#include "utils/versions.h"
+
+#include <devcodec/config/monitor_wall.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+const std::string wallStart = R"({"Name": "w", "GridLine": 1, "GridColumn": 2, "Enable": true, "Desc": "d",
+    "CoordinateType": 1, "Blocks": [{"Line": 1, "Column": 2, "Name": "b", "Rect": [1, 2, 3, 4], "CompositeID": "c",
+    "BlockType": "t", "Delay": 5, "VideoOutputs": [{"Device": "e", "Channel": 6, "Name": "o", "Virtual": true,
+    "Address": "a", "Mode": {"Width": 7, "Height": 8}, "PosX": 9, "PosY": 10}], "PowerSchedule": )";
+std::string wall() {
+    const std::string day = R"(["1 08:00:00-18:00:00", "0 00:00:00-00:00:00", "0 00:00:00-00:00:00",
+        "0 00:00:00-00:00:00", "0 00:00:00-00:00:00", "0 00:00:00-00:00:00"])";
+    return wallStart + "[" + day + ", " + day + ", " + day + ", " + day + ", " + day + ", " + day + ", " +
+           day + "]}]}";
+}
+
+// As an application makes it: each record inside says its size.
+void prepare(CFG_MONITORWALL_INFO& wall) {
+    wall.dwSize = sizeof wall;
+    for (CFG_MONITORWALL_BLOCK& block : wall.stuBlocks) {
+        block.dwSize = sizeof block;
+        block.stuRect.dwSize = sizeof block.stuRect;
+        for (CFG_MONITORWALL_OUTPUT& output : block.stuOutputs) output.dwSize = sizeof output;
+    }
+}
+
+TEST(MonitorWall, ComesBackAsItWasSent) {
+    auto read = record<CFG_MONITORWALL_INFO>();
+    prepare(*read);
+    std::uint32_t returned = 0;
+    const std::string table = "[" + wall() + "]";
+    ASSERT_EQ(CLIENT_ParseData("MonitorWall", reply(table).c_str(), read.get(), sizeof *read, &returned), 1);
+    EXPECT_EQ(returned, sizeof *read);
+    EXPECT_EQ(read->emCoordinateType, 2);
+    EXPECT_EQ(normal(pack("MonitorWall", read.get())), normal(table));
+
+    auto composites = usedRecords<CFG_VIDEO_OUTPUT_COMPOSITE>();
+    composites[0].stuRect.dwSize = sizeof composites[0].stuRect;
+    expectRoundTrips<CFG_VIDEO_OUTPUT_COMPOSITE>(
+        "VideoOutputComposite",
+        {R"([{"BlockIndex": 1, "Name": "n", "MonitorWallName": "w", "Rect": [1, 2, 3, 4]}])"}, composites);
+}
+
+const std::string source = R"({"Enable": true, "Device": "d", "VideoChannel": 1, "VideoStream": "Extra1",
+    "AudioChannel": 2, "AudioStream": "Auto"})";
+
+TEST(Sources, WindowsKeepTheirPlaces) {
+    auto windows = usedRecords<CFG_DISPLAY_SOURCE_INFO>(2);
+    for (auto& record : windows)
+        for (auto& window : record.stuSources) window.dwSize = sizeof window;
+    const std::string list = "[null, " + source + ", null, " + source + "]";
+    std::uint32_t returned = 0;
+    ASSERT_EQ(CLIENT_ParseData("DisplaySource", reply("[null, " + list + "]").c_str(), windows.data(),
+                               2 * sizeof windows[0], &returned),
+              1);
+    EXPECT_EQ(returned, 2 * sizeof windows[0]);
+    EXPECT_EQ(windows[0].nSourceCount, 0);
+    EXPECT_EQ(windows[1].nSourceCount, 2);
+    EXPECT_EQ(windows[1].stuSources[1].nWindow, 3);
+    EXPECT_EQ(normal(pack("DisplaySource", &windows[1])), normal(list));
+    for (const char* other : {"{}", "[]", "[1]"})
+        EXPECT_EQ(CLIENT_ParseData("DisplaySource", reply(other).c_str(), windows.data(), sizeof windows[0],
+                                   &returned),
+                  0)
+            << other;
+    expectRoundTrips<CFG_RECORD_SOURCE_INFO>("RecordSource", {source});
+}
+
+TEST(WallCollections, ComeBackAsTheyWereSent) {
+    auto collection = record<CFG_MONITORWALL_COLLECTION>();
+    CFG_MONITORWALL_SCENE_WINDOW windows[2] = {};
+    CFG_MONITORWALL_SCENE_BLOCK block = {};
+    block.pstuWindows = windows;
+    block.nMaxWindowCount = 2;
+    collection->pstuBlocks = &block;
+    collection->nMaxBlockCount = 1;
+    CFG_MONITORWALL_COLLECTION_LIST list = {collection.get(), 1, 0};
+    const std::string table = R"([{"name": {"ControlID": "i", "Type": "Additional", "MonitorWall": )" +
+                              wall() +
+                              R"(, "Blocks": {"left": {"CompositeScene": {"ControlID": "s", "Mode": "Split4",
+        "Windows": [{"Enable": true, "WindowID": 1, "ControlID": "w", "FreePosition": {"Directable": true,
+        "Zorder": 2, "Rect": [1, 2, 3, 4]}, "Source": {"Enable": true, "Device": "d", "ControlID": "c",
+        "VideoChannel": 3, "VideoStream": "Extra2", "AudioChannel": 4, "AudioStream": "Main"}},
+        {"Enable": false, "WindowID": 2, "ControlID": "", "FreePosition": {"Directable": false, "Zorder": 0,
+        "Rect": [0, 0, 0, 0]}}]}}}}}])";
+    ASSERT_EQ(CLIENT_ParseData("MonitorWallCollection", reply(table).c_str(), &list, sizeof list, nullptr),
+              1);
+    EXPECT_EQ(list.nRetCollectionCount, 1);
+    EXPECT_EQ(block.nRetWindowCount, 2);
+    EXPECT_EQ(normal(pack("MonitorWallCollection", &list)), normal(table));
+}
+
+TEST(WindowCollections, LieInDirectories) {
+    std::vector<CFG_MONITOR_COLLECTION_ITEM> items(5);
+    for (auto& item : items) {
+        item.dwSize = sizeof item;
+        for (auto& window : item.stuWindows) window.dwSize = sizeof window;
+    }
+    CFG_MONITOR_COLLECTION_LIST list = {sizeof list, {}, items.data(), 5, 0};
+    const std::string collection =
+        R"({"Mode": "Split4", "Windows": [null, {"Enable": true, "Source": )" + source + "}]}";
+    const std::string table = R"({"a": {"Directory": true, "b": )" + collection +
+                              R"(, "c": {"Directory": true, "e": )" + collection +
+                              "}}, \"d\": " + collection + "}";
+    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(table).c_str(), &list, sizeof list, nullptr), 1);
+    ASSERT_EQ(list.nRetItemCount, 5);
+    EXPECT_STREQ(items[3].szName, "e");
+    EXPECT_STREQ(items[3].szPath, "a.c");
+    EXPECT_EQ(items[3].stuWindows[0].nWindow, 1);
+    EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(table));
+}
+
+TEST(Tours, ComeBackAsTheyWereSent) {
+    auto tours = usedRecords<CFG_MONITOR_TOUR_INFO>();
+    for (auto& mask : tours[0].stuMasks) mask.dwSize = sizeof mask;
+    expectRoundTrips<CFG_MONITOR_TOUR_INFO>("MonitorTour", {R"({"Enable": true, "Interval": 5,
+        "Mask": {"Split4": [1, 2], "Split9": [3]}, "Collections": ["a", "b"]})"},
+                                            tours);
+    expectRoundTrips<CFG_MONITORWALL_COLLECTION_TOUR>(
+        "MonitorWallCollectionTour",
+        {R"({"Interval": 5, "Group": ["a", "b"]})", R"({"Interval": 6, "Group": null})"});
+    const std::string map = R"({"a": {"VideoName": "v", "AdditionalName": "n", "ControlID": "c"}})";
+    auto maps = parse<CFG_MONITORWALL_COLLECTION_MAP>("MonitorWallCollectionMap", map);
+    EXPECT_EQ(normal(pack("MonitorWallCollectionMap", maps.get())), normal(map));
+    const std::string list = "[" + map + ", " + map + "]";
+    maps = parse<CFG_MONITORWALL_COLLECTION_MAP>("MonitorWallCollectionMap", list);
+    maps->bArray = 1;
+    EXPECT_EQ(normal(pack("MonitorWallCollectionMap", maps.get())), normal(list));
+}
+
+} // namespace
