@@ -1,0 +1,118 @@
+// Copies between the plain records that applications exchange with the library and the records of C++ that
+// requests hold. Each pair of fields is written once, for both ways:
+//
+//     constexpr auto camera = [](const auto& copy, auto& info, auto& record) {
+//         copy(info.szName, record.name);
+//         copy(info.nChannel, record.channel);
+//         copy.word(info.emType, record.type, typeNames);
+//     };
+//     camera(toPlain, info, record);   // fills info
+//     camera(fromPlain, info, record); // fills record
+#pragma once
+
+#include "protocol/convert/member.h"
+#include "utils/names.h"
+#include "utils/text.h"
+
+#include <concepts>
+#include <optional>
+#include <string>
+#include <vector>
+
+namespace devcodec {
+
+struct ToPlain {
+    // A text that is too long is cut after a whole character.
+    template <std::size_t N>
+    void operator()(char (&field)[N], const std::string& text) const {
+        text::toLocal(text::toUtf8(text), field);
+    }
+    template <class Field, class Number>
+    requires std::is_arithmetic_v<Number>
+    void operator()(Field& field, Number number) const { field = static_cast<Field>(number); }
+    template <class Field, class T>
+    void operator()(Field& field, const std::optional<T>& value) const {
+        (*this)(field, value.value_or(T{}));
+    }
+
+    // For what the device need not know: 0 and an empty text stand for no value.
+    template <class Field, class T>
+    void given(Field& field, const std::optional<T>& value) const {
+        (*this)(field, value);
+    }
+
+    // A text that may be longer than its first field has a second one for all of it.
+    template <std::size_t N, std::size_t M, class Text>
+    void whole(char (&field)[N], char (&whole)[M], const Text& text) const {
+        (*this)(field, text);
+        (*this)(whole, text);
+    }
+
+    // A number that stands for a word; 0 for words that have none.
+    template <class Field>
+    void word(Field& field, const std::string& text, Names names) const {
+        field = static_cast<Field>(TextToEnum(text, names));
+    }
+    template <class Field>
+    void word(Field& field, const std::optional<std::string>& text, Names names) const {
+        word(field, text.value_or(""), names);
+    }
+
+    template <std::size_t N, std::size_t Size>
+    void texts(char (&fields)[N][Size], std::int32_t& count, const std::vector<std::string>& texts) const {
+        count = static_cast<std::int32_t>(itemsIn(texts.size(), N));
+        for (std::size_t i = 0; i < itemsIn(count, N); ++i) (*this)(fields[i], texts[i]);
+    }
+};
+inline constexpr ToPlain toPlain;
+
+struct FromPlain {
+    template <std::size_t N>
+    void operator()(const char (&field)[N], std::string& text) const {
+        text = text::field(field);
+    }
+    template <class Field, class Number>
+    requires std::is_arithmetic_v<Number>
+    void operator()(const Field& field, Number& number) const {
+        if constexpr (std::same_as<Number, bool>)
+            number = field != 0;
+        else
+            number = static_cast<Number>(field);
+    }
+    template <class Field, class T>
+    void operator()(const Field& field, std::optional<T>& value) const {
+        (*this)(field, value.emplace());
+    }
+
+    template <class Field, class T>
+    void given(const Field& field, std::optional<T>& value) const {
+        (*this)(field, value);
+        if (*value == T{}) value.reset();
+    }
+
+    // The second field counts as long as the first one still holds its beginning.
+    template <std::size_t N, std::size_t M, class Text>
+    void whole(const char (&field)[N], const char (&whole)[M], Text& text) const {
+        char beginning[N];
+        toPlain(beginning, std::string(text::field(whole)));
+        if (text::field(beginning) == text::field(field))
+            (*this)(whole, text);
+        else
+            (*this)(field, text);
+    }
+
+    template <class Field, class Text>
+    void word(const Field& field, Text& text, Names names) const {
+        if (const std::string_view word = EnumToText(field, names); !word.empty()) text = word;
+    }
+
+    template <std::size_t N, std::size_t Size>
+    void texts(const char (&fields)[N][Size], const std::int32_t& count,
+               std::vector<std::string>& texts) const {
+        texts.resize(itemsIn(count, N));
+        for (std::size_t i = 0; i < texts.size(); ++i) (*this)(fields[i], texts[i]);
+    }
+};
+inline constexpr FromPlain fromPlain;
+
+} // namespace devcodec

@@ -1,0 +1,180 @@
+#include "protocol/convert/remote_device_info.h"
+
+#include "protocol/convert/plain.h"
+#include "protocol/names/split_words.h"
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view serviceTypeNames[] = {"", "TCP", "UDP", "MCAST", "AUTO"};
+constexpr std::int32_t automatic = 4;
+constexpr std::string_view levelNames[] = {"", "None", "IFrame256", "IFrameWhole", "IAXFrame"};
+constexpr std::string_view algorithmNames[] = {"", "AES", "DES", "3DES"};
+constexpr std::string_view exchangeNames[] = {"", "Mikey", "PSK", "PK", "DH"};
+
+constexpr auto encryption = [](const auto& copy, auto& info, auto& record) {
+    copy.word(info.emLevel, record.szLevel, levelNames);
+    copy.word(info.emAlgorithm, record.szAlgorithm, algorithmNames);
+    copy.word(info.emExchange, record.szExchange, exchangeNames);
+    copy(info.bUnvarnished, record.bUnvarnished);
+    copy(info.szPSK, record.szPSK);
+};
+
+constexpr auto videoInput = [](const auto& copy, auto& info, auto& record) {
+    copy(info.bEnable, record.bEnable);
+    copy(info.szName, record.szName);
+    copy(info.szControlID, record.szControlID);
+    copy.whole(info.szMainStreamUrl, info.szWholeMainStreamUrl, record.szMainStreamUrl);
+    copy.whole(info.szExtraStreamUrl, info.szWholeExtraStreamUrl, record.szExtraStreamUrl);
+    copy.texts(info.szOptionalMainUrls, info.nOptionalMainUrlNum, record.optionalMainUrls);
+    copy.texts(info.szOptionalExtraUrls, info.nOptionalExtraUrlNum, record.optionalExtraUrls);
+    copy.whole(info.szCaption, info.szWholeCaption, record.szCaption);
+    copy.word(info.emServiceType, record.szServiceType, serviceTypeNames);
+    copy.given(info.szSdpData, record.szSdpData);
+};
+
+constexpr auto device = [](const auto& copy, auto& info, auto& record) {
+    copy(info.bEnable, record.bEnable);
+    copy(info.nPort, record.nPort);
+    copy(info.emDefinition, record.emDefinition);
+    copy(info.szName, record.szName);
+    copy(info.nVideoInputChannels, record.nVideoInputChannels);
+    copy(info.nAudioInputChannels, record.nAudioInputChannels);
+    copy(info.szDeviceClass, record.szDeviceClass);
+    copy(info.szDeviceType, record.szDeviceType);
+    copy(info.nHttpPort, record.nHttpPort);
+    copy(info.nRtspPort, record.nRtspPort);
+    copy(info.szMachineAddress, record.szMachineAddress);
+    copy(info.szSerialNo, record.szSerialNo);
+    copy(info.szVendorAbbr, record.szVendorAbbr);
+    copy.given(info.szSoftwareVersion, record.szSoftwareVersion);
+    copy.given(info.szMac, record.szMac);
+    copy.given(info.nHttpsPort, record.nHttpsPort);
+    copy.given(info.szVendor, record.szVendor);
+    copy.given(info.szHint, record.szHint);
+};
+
+constexpr auto extension = [](const auto& copy, auto& info, auto& record) {
+    copy.given(info.szEncryptedUserName, record.szEncryptedUserName);
+    copy.given(info.szTagUserName, record.szTagUserName);
+    copy.given(info.szEncrypedPassword, record.szEncrypedPassword);
+    copy.given(info.szTagPassword, record.szTagPassword);
+    copy.given(info.szAutoRegisteID, record.szAutoRegisteID);
+};
+
+// The application's array: its entries are as long as the first one tells.
+std::span<std::byte> entry(const RemoteDeviceInfo& info, std::size_t i) noexcept {
+    const std::size_t size = info.pstuVideoInputs->dwSize;
+    return {reinterpret_cast<std::byte*>(info.pstuVideoInputs) + i * size, size};
+}
+std::size_t entries(const RemoteDeviceInfo& info, std::int32_t count) noexcept {
+    if (!info.pstuVideoInputs || info.pstuVideoInputs->dwSize < sizeof info.pstuVideoInputs->dwSize) return 0;
+    return itemsIn(count, std::size_t{UINT16_MAX} + 1);
+}
+
+RemoteDeviceVideoInputInfo toInfo(const RemoteVideoInput& record) {
+    RemoteDeviceVideoInputInfo info;
+    versions::clear(info);
+    videoInput(toPlain, info, record);
+    if (!record.szServiceType) info.emServiceType = automatic;
+    if (record.encrypt) encryption(toPlain, info, *record.encrypt);
+    return info;
+}
+
+// An entry that nothing stands in is the place of no input.
+bool isEmpty(const RemoteDeviceVideoInputInfo& info) noexcept {
+    RemoteDeviceVideoInputInfo empty;
+    versions::clear(empty);
+    return std::memcmp(&info, &empty, sizeof info) == 0;
+}
+
+bool isEncrypted(const RemoteDeviceVideoInputInfo& info) noexcept {
+    return info.emLevel || info.emAlgorithm || info.emExchange || info.bUnvarnished || info.szPSK[0];
+}
+
+} // namespace
+
+void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo& info) {
+    device(toPlain, info, record);
+    info.nProtocolType = ProtocolTypeFromText(text::toUtf8(record.szProtocolType));
+    toPlain(info.szProtocolType, record.szProtocolType);
+    info.stuActivationTime = {};
+    ParseTimeText(record.szActivationTime.value_or(""), info.stuActivationTime);
+
+    toPlain.whole(info.szAddress, info.szWholeAddress, record.szAddress);
+    toPlain(info.szUserName, record.szUserName);
+    toPlain.whole(info.szLongUserName, info.szWholeUserName, record.szUserName);
+    toPlain(info.szPassword, record.szPassword);
+    toPlain.whole(info.szLongPassword, info.szWholePassword, record.szPassword);
+    if (RemoteDeviceInfoExt* const more = info.pstuExt) {
+        extension(toPlain, *more, record);
+        toPlain(more->szAddress, record.szAddress);
+        toPlain(more->szPassword, record.szPassword);
+        more->bAddress = more->bPassword = 1;
+    }
+
+    const std::size_t places = record.videoInputs.empty() ? 0 : record.videoInputs.rbegin()->first + 1U;
+    const std::size_t count = std::min(places, entries(info, info.nMaxVideoInputs));
+    info.nRetVideoInputs = static_cast<std::int32_t>(count);
+    for (std::size_t i = 0; i < count; ++i) {
+        RemoteDeviceVideoInputInfo input;
+        versions::clear(input);
+        if (const auto found = record.videoInputs.find(static_cast<std::uint16_t>(i));
+            found != record.videoInputs.end())
+            input = toInfo(found->second);
+        versions::toCaller(input, entry(info, i));
+    }
+}
+
+void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord& record) {
+    device(fromPlain, info, record);
+    record.szProtocolType = text::field(info.szProtocolType);
+    if (record.szProtocolType.empty() ||
+        ProtocolTypeFromText(text::toUtf8(record.szProtocolType)) != info.nProtocolType)
+        record.szProtocolType = ProtocolTypeToText(info.nProtocolType);
+    if (info.stuActivationTime.year != 0) {
+        json::Document time;
+        PacketTimeText(time.build(), info.stuActivationTime);
+        record.szActivationTime = time.root().text();
+    }
+
+    const RemoteDeviceInfoExt* const more = info.pstuExt;
+    if (more) extension(fromPlain, *more, record);
+    if (more && more->bAddress == 1)
+        fromPlain.whole(more->szAddress, info.szWholeAddress, record.szAddress);
+    else
+        fromPlain.whole(info.szAddress, info.szWholeAddress, record.szAddress);
+    if (info.szLongUserName[0])
+        fromPlain.whole(info.szLongUserName, info.szWholeUserName, record.szUserName);
+    else
+        fromPlain(info.szUserName, record.szUserName);
+    if (more && more->bPassword == 1)
+        fromPlain.whole(more->szPassword, info.szWholePassword, record.szPassword);
+    else if (info.szLongPassword[0])
+        fromPlain.whole(info.szLongPassword, info.szWholePassword, record.szPassword);
+    else
+        fromPlain(info.szPassword, record.szPassword);
+
+    if (!info.pstuVideoInputs) return;
+    const std::size_t count =
+        entries(info, info.nRetVideoInputs > 0 ? info.nRetVideoInputs : info.nMaxVideoInputs);
+    std::erase_if(record.videoInputs, [&](const auto& input) { return input.first >= count; });
+    for (std::size_t i = 0; i < count; ++i) {
+        const auto place = static_cast<std::uint16_t>(i);
+        RemoteDeviceVideoInputInfo input;
+        if (!versions::fromCaller(entry(info, i), input) || isEmpty(input)) {
+            record.videoInputs.erase(place);
+            continue;
+        }
+        RemoteVideoInput& to = record.videoInputs[place];
+        videoInput(fromPlain, input, to);
+        if (!to.szServiceType) to.szServiceType = "TCP";
+        if (isEncrypted(input))
+            encryption(fromPlain, input, to.encrypt.emplace());
+        else
+            to.encrypt.reset();
+    }
+}
+
+} // namespace devcodec

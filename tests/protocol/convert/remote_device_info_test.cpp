@@ -1,0 +1,129 @@
+#include "protocol/convert/remote_device_info.h"
+#include "protocol/request/requests.h"
+
+using namespace devcodec;
+using namespace devcodec::test;
+
+namespace {
+
+const char* const camera = R"({
+    "Enable": true, "Address": "camera-17.north.example.org", "Port": 37777, "ProtocolType": "Onvif-2",
+    "UserName": "a-login-name-of-more-than-31-letters", "Password": "and-a-password-of-more-than-31-letters",
+    "SerialNo": "1F00", "Name": "Gate", "DeviceClass": "IPC", "DeviceType": "IPC-1", "MachineAddress": "North",
+    "Definition": "High", "VideoInputChannels": 3, "AudioInputChannels": 1, "RtspPort": 554, "HttpPort": 80,
+    "HttpsPort": 443, "Vendor": "Sony", "VendorAbbr": "SO", "Mac": "00:11:22:33:44:55",
+    "SoftwareVersion": "3.2", "ActivationTime": "2024-05-06 07:08:09", "Hint": "Alarm",
+    "VideoInputs": [null, {"Name": "Left", "Enable": true, "ControlID": "c1", "MainStreamUrl": "rtsp://m",
+        "ExtraStreamUrl": "rtsp://e", "ServiceType": "MCAST", "OptionalMainUrls": ["rtsp://m2", "rtsp://m3"],
+        "OptionalExtraUrls": ["rtsp://e2"], "Caption": "A caption of more than 31 letters", "SdpData": "v=0",
+        "Encrypt": {"Level": "IAXFrame", "Algorithm": "AES", "Exchange": "PSK", "Unvarnished": true,
+            "PSK": "k"}}]})";
+
+struct Application {
+    RemoteDeviceVideoInputInfo inputs[3];
+    RemoteDeviceInfoExt more;
+    RemoteDeviceInfo info;
+
+    Application() {
+        std::memset(static_cast<void*>(this), 'x', sizeof *this);
+        for (auto& input : inputs) input.dwSize = sizeof input;
+        versions::clear(info);
+        info.pstuVideoInputs = inputs;
+        info.nMaxVideoInputs = 3;
+    }
+};
+
+RemoteDeviceRecord deviceOf(const char* text) {
+    const json::Document read = json::Document::read(text);
+    RemoteDeviceRecord device;
+    Reader(read.root()).object(self, device, remoteDevice);
+    return device;
+}
+std::string textOf(const RemoteDeviceRecord& device) {
+    json::Document sent;
+    Writer(sent.build()).object(self, device, remoteDevice);
+    return json::write(sent.root());
+}
+
+TEST(RemoteDeviceInfo, AppliesToTheSameDevice) {
+    for (const bool extended : {false, true}) {
+        const auto application = std::make_unique<Application>();
+        RemoteDeviceInfo& info = application->info;
+        if (extended) info.pstuExt = &application->more;
+        ConvertRemoteDeviceToOld(deviceOf(camera), info);
+        EXPECT_STREQ(info.szAddress, "camera-17.north");
+        EXPECT_STREQ(info.szUserName, "a-login");
+        EXPECT_EQ(info.nRetVideoInputs, 2);
+        EXPECT_EQ(info.stuActivationTime.year, 2024U);
+        EXPECT_EQ(application->inputs[1].emServiceType, 3);
+
+        RemoteDeviceRecord back;
+        ConvertRemoteDeviceFromOld(info, back);
+        EXPECT_EQ(textOf(back), normal(camera));
+    }
+}
+
+// What an application changes counts, in whatever field it knows.
+TEST(RemoteDeviceInfo, HasItsLoginAndAddressInSeveralFields) {
+    struct Case {
+        void (*change)(RemoteDeviceInfo&);
+        const char* address;
+        const char* user;
+        const char* password;
+    };
+    const char* const address = "camera-17.north.example.org";
+    const char* const user = "a-login-name-of-more-than-31-letters";
+    const char* const password = "and-a-password-of-more-than-31-letters";
+    const Case cases[] = {
+        {[](RemoteDeviceInfo&) {}, address, user, password},
+        {[](RemoteDeviceInfo& r) { std::strcpy(r.szAddress, "camera-17"); }, "camera-17", user, password},
+        {[](RemoteDeviceInfo& r) { std::strcpy(r.szLongUserName, "new"); }, address, "new", password},
+        {[](RemoteDeviceInfo& r) { r.szLongPassword[0] = r.szPassword[0] = '\0'; }, address, user, ""},
+        {[](RemoteDeviceInfo& r) {
+             static RemoteDeviceInfoExt more;
+             more.bPassword = 1;
+             std::strcpy(more.szPassword, "p2");
+             r.pstuExt = &more;
+         },
+         address, user, "p2"},
+        {[](RemoteDeviceInfo& r) { r.dwSize = 580; }, "camera-17.north", "a-login-name-of-more-than-31-le",
+         "and-a-password-of-more-than-31-"},
+    };
+    for (const Case& c : cases) {
+        RemoteDeviceInfo info;
+        versions::clear(info);
+        ConvertRemoteDeviceToOld(deviceOf(camera), info);
+        c.change(info);
+        RemoteDeviceInfo received;
+        ASSERT_TRUE(versions::fromCaller(std::as_bytes(std::span(&info, 1)), received));
+        RemoteDeviceRecord device;
+        ConvertRemoteDeviceFromOld(received, device);
+        EXPECT_EQ(device.szAddress, c.address);
+        EXPECT_EQ(device.szUserName, c.user);
+        EXPECT_EQ(device.szPassword, c.password);
+    }
+}
+
+TEST(RemoteDeviceInfo, FillsTheArrayThatItIsGiven) {
+    // Entries of an application that knows no service types, and room for one of them.
+    constexpr std::size_t known = offsetof(RemoteDeviceVideoInputInfo, szCaption);
+    const auto application = std::make_unique<Application>();
+    application->info.nMaxVideoInputs = 1;
+    application->inputs[0].dwSize = known;
+    application->inputs[0].emServiceType = 77;
+    ConvertRemoteDeviceToOld(deviceOf(R"({"VideoInputs": [{"Name": "a"}, {"Name": "b"}]})"),
+                             application->info);
+    EXPECT_EQ(application->info.nRetVideoInputs, 1);
+    EXPECT_STREQ(application->inputs[0].szName, "a");
+    EXPECT_EQ(application->inputs[0].emServiceType, 77);
+
+    RemoteDeviceRecord device;
+    ConvertRemoteDeviceFromOld(application->info, device);
+    EXPECT_EQ(device.videoInputs.at(0).szServiceType, "TCP");
+
+    application->info.pstuVideoInputs = nullptr;
+    ConvertRemoteDeviceToOld(device, application->info);
+    EXPECT_EQ(application->info.nRetVideoInputs, 0);
+}
+
+} // namespace
