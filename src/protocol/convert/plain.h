@@ -58,6 +58,13 @@ struct ToPlain {
         word(field, text.value_or(""), names);
     }
 
+    // A record that is there when something stands in its fields.
+    template <class Info, class Record, class Fields>
+    void object(Info& info, const std::optional<Record>& record, const Fields& fields) const {
+        const Record all = record.value_or(Record{});
+        fields(*this, info, all);
+    }
+
     template <std::size_t N, std::size_t Size>
     void texts(char (&fields)[N][Size], std::int32_t& count, const std::vector<std::string>& texts) const {
         count = static_cast<std::int32_t>(itemsIn(texts.size(), N));
@@ -104,6 +111,13 @@ struct FromPlain {
     template <class Field, class Text>
     void word(const Field& field, Text& text, Names names) const {
         if (const std::string_view word = EnumToText(field, names); !word.empty()) text = word;
+    }
+
+    template <class Info, class Record, class Fields>
+    void object(const Info& info, std::optional<Record>& record, const Fields& fields) const {
+        if (!record) record.emplace();
+        fields(*this, info, *record);
+        if (*record == Record{}) record.reset();
     }
 
     template <std::size_t N, std::size_t Size>

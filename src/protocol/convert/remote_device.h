@@ -40,12 +40,14 @@ struct StreamEncryption {
     std::string szExchange;  // "Mikey", "PSK", "PK", "DH"
     bool bUnvarnished = false;
     std::string szPSK;
+
+    bool operator==(const StreamEncryption&) const = default;
 };
 
 struct RemoteVideoInput {
-    bool bEnable = false;
+    std::optional<bool> bEnable;
     std::string szName;
-    std::string szControlID;
+    std::optional<std::string> szControlID;
     std::string szMainStreamUrl;
     std::string szExtraStreamUrl;
     std::optional<std::string> szServiceType; // "TCP", "UDP", "MCAST", "AUTO"
@@ -112,6 +114,8 @@ struct CascadeAuthenticator {
     std::string szUserName;
     std::string szPassWord;
     std::string szSerialNo;
+
+    bool operator==(const CascadeAuthenticator&) const = default;
 };
 inline constexpr auto cascadeAuthenticator = [](auto& io, auto& r) {
     io.text("UserName", r.szUserName);
@@ -130,14 +134,15 @@ inline constexpr auto streamEncryption = []<class Io>(Io& io, auto& r) {
 };
 
 inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
-    io.flag("Enable", r.bEnable, Flag::one);
     io.text("Name", r.szName);
     io.text("ControlID", r.szControlID);
     io.text("MainStreamUrl", r.szMainStreamUrl);
     io.text("ExtraStreamUrl", r.szExtraStreamUrl);
     if constexpr (requires { r.emServiceType; }) {
+        io.flag("Enable", r.bEnable, Flag::one);
         io.word("ServiceType", r.emServiceType, transports);
     } else {
+        io.flag("Enable", r.bEnable);
         io.text("ServiceType", r.szServiceType);
         io.texts("OptionalMainUrls", r.optionalMainUrls);
         io.texts("OptionalExtraUrls", r.optionalExtraUrls);

@@ -1,6 +1,5 @@
 #include "protocol/convert/remote_device_info.h"
 
-#include "protocol/convert/plain.h"
 #include "protocol/names/split_words.h"
 
 namespace devcodec {
@@ -9,17 +8,6 @@ namespace {
 
 constexpr std::string_view serviceTypeNames[] = {"", "TCP", "UDP", "MCAST", "AUTO"};
 constexpr std::int32_t automatic = 4;
-constexpr std::string_view levelNames[] = {"", "None", "IFrame256", "IFrameWhole", "IAXFrame"};
-constexpr std::string_view algorithmNames[] = {"", "AES", "DES", "3DES"};
-constexpr std::string_view exchangeNames[] = {"", "Mikey", "PSK", "PK", "DH"};
-
-constexpr auto encryption = [](const auto& copy, auto& info, auto& record) {
-    copy.word(info.emLevel, record.szLevel, levelNames);
-    copy.word(info.emAlgorithm, record.szAlgorithm, algorithmNames);
-    copy.word(info.emExchange, record.szExchange, exchangeNames);
-    copy(info.bUnvarnished, record.bUnvarnished);
-    copy(info.szPSK, record.szPSK);
-};
 
 constexpr auto videoInput = [](const auto& copy, auto& info, auto& record) {
     copy(info.bEnable, record.bEnable);
@@ -31,6 +19,7 @@ constexpr auto videoInput = [](const auto& copy, auto& info, auto& record) {
     copy.texts(info.szOptionalExtraUrls, info.nOptionalExtraUrlNum, record.optionalExtraUrls);
     copy.whole(info.szCaption, info.szWholeCaption, record.szCaption);
     copy.word(info.emServiceType, record.szServiceType, serviceTypeNames);
+    copy.object(info, record.encrypt, encryption);
     copy.given(info.szSdpData, record.szSdpData);
 };
 
@@ -78,7 +67,6 @@ RemoteDeviceVideoInputInfo toInfo(const RemoteVideoInput& record) {
     versions::clear(info);
     videoInput(toPlain, info, record);
     if (!record.szServiceType) info.emServiceType = automatic;
-    if (record.encrypt) encryption(toPlain, info, *record.encrypt);
     return info;
 }
 
@@ -87,10 +75,6 @@ bool isEmpty(const RemoteDeviceVideoInputInfo& info) noexcept {
     RemoteDeviceVideoInputInfo empty;
     versions::clear(empty);
     return std::memcmp(&info, &empty, sizeof info) == 0;
-}
-
-bool isEncrypted(const RemoteDeviceVideoInputInfo& info) noexcept {
-    return info.emLevel || info.emAlgorithm || info.emExchange || info.bUnvarnished || info.szPSK[0];
 }
 
 } // namespace
@@ -170,10 +154,6 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
         RemoteVideoInput& to = record.videoInputs[place];
         videoInput(fromPlain, input, to);
         if (!to.szServiceType) to.szServiceType = "TCP";
-        if (isEncrypted(input))
-            encryption(fromPlain, input, to.encrypt.emplace());
-        else
-            to.encrypt.reset();
     }
 }
 
