@@ -4,7 +4,7 @@
  *     show FOLDER     with network.json and events.json in it */
 #include <devcodec/config/network.h>
 #include <devcodec/devcodec.h>
-#include <devcodec/event/city.h>
+#include <devcodec/event/waste.h>
 #include <devcodec/event/junction_violation.h>
 
 #include <stdio.h>

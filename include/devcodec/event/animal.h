@@ -1,14 +1,18 @@
-/* Animals: which ones are in the picture and how many, pigs that turn back, and fish that are fed or sold.
+/* Animals: which ones are in the picture and how many, who is among them, the stalls of livestock, pigs that
+ * turn back, and fish that are fed or sold.
  *
- *   0x286  AnimalDetection     DEV_EVENT_ANIMAL_DETECTION_INFO
- *   0x340  ObjectAbnormal      DEV_EVENT_OBJECT_ABNORMAL_INFO
- *   0x445  FishStateDetection  NET_DEV_EVENT_FISH_STATE_DETECTION_INFO */
+ *   0x286  AnimalDetection         DEV_EVENT_ANIMAL_DETECTION_INFO
+ *   0x289  BreedDetection          DEV_EVENT_BREED_DETECTION_INFO
+ *   0x340  ObjectAbnormal          DEV_EVENT_OBJECT_ABNORMAL_INFO
+ *   0x411  HumanAnimalCoexistence  DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO
+ *   0x445  FishStateDetection      NET_DEV_EVENT_FISH_STATE_DETECTION_INFO */
 #ifndef DEVCODEC_EVENT_ANIMAL_H
 #define DEVCODEC_EVENT_ANIMAL_H
 
 #include <devcodec/event/common.h>
 #include <devcodec/listed_object.h>
 #include <devcodec/picture.h>
+#include <devcodec/scene.h>
 
 #pragma pack(push, 4)
 
@@ -102,6 +106,46 @@ typedef struct NET_DEV_EVENT_FISH_STATE_DETECTION_INFO {
     uint8_t byReserved2[1020];
 } NET_DEV_EVENT_FISH_STATE_DETECTION_INFO;
 DEVCODEC_LAYOUT(NET_DEV_EVENT_FISH_STATE_DETECTION_INFO, 17944, nLowFish, 16920);
+
+typedef struct DEV_EVENT_BREED_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t nSequence;
+    uint32_t emClass;
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    uint8_t byReserved1[4];
+    int32_t nObjectNum;
+    LivestockObjectInfo stuObjects[64];
+    double dbBreedStallTemp;
+    uint32_t nBreedStallNum;
+    uint8_t byReserved2[500];
+} DEV_EVENT_BREED_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_BREED_DETECTION_INFO, 119264, nBreedStallNum, 118760);
+
+typedef struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    uint32_t nUTCMS;
+    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t nRuleId;
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    int32_t nEventID;
+    uint32_t nPresetID;
+    int32_t nAlarmType;            /* 0 to 2 as the device sends it */
+    uint32_t emDetectionSceneType; /* 0 unknown, 1 animals, 2 birds, 3 pigs */
+    uint8_t byReserved[1028];
+} DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO, 1248, emDetectionSceneType, 216);
 
 #pragma pack(pop)
 

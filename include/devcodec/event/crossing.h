@@ -5,6 +5,7 @@
  *   0x114  InRegionDetection                          DEV_EVENT_INREGIONDETECTION_INFO
  *   0x11f  CrossFenceDetection                        DEV_EVENT_CROSSFENCEDETECTION_INFO
  *   0x151  CrossLineDetection with a list of objects  DEV_EVENT_CROSSLINE_INFO_EX
+ *   0x30c  NonMotorEntrying                           DEV_EVENT_NON_MOTOR_ENTRYING_INFO
  *   0x34a  FireLineDetection                          DEV_EVENT_FIRE_LINE_DETECTION_INFO
  *   0x396  RegionDefenseDetection                     DEV_EVENT_REGION_DEFENSE_DETECTION_INFO
  *   0x43e  RailingPassDetection                       DEV_EVENT_RAILING_PASS_DETECTION_INFO
@@ -16,6 +17,7 @@
 #include <devcodec/boat.h>
 #include <devcodec/event/common.h>
 #include <devcodec/human.h>
+#include <devcodec/non_motor.h>
 #include <devcodec/object.h>
 #include <devcodec/picture.h>
 #include <devcodec/scene.h>
@@ -400,6 +402,26 @@ typedef struct DEV_EVENT_CROSS_REGION_SCART_INFO {
 DEVCODEC_LAYOUT(DEV_EVENT_CROSS_REGION_SCART_INFO, 2264, szClass, 1204);
 
 typedef DEV_EVENT_CROSS_REGION_SCART_INFO DEV_EVENT_CROSS_LINE_SCART_INFO;
+
+typedef struct DEV_EVENT_NON_MOTOR_ENTRYING_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    int32_t nRuleID;
+    int32_t nSequence;
+    uint32_t emClass;
+    int32_t nObjectNum;
+    NonMotorObject stuObjects[8];
+    SCENE_IMAGE_INFO_EX stuSceneImage;
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    NonMotorObject* pstuObject;
+    uint8_t byReserved[1016];
+} DEV_EVENT_NON_MOTOR_ENTRYING_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_NON_MOTOR_ENTRYING_INFO, 124064, pstuObject, 123040);
 
 #pragma pack(pop)
 

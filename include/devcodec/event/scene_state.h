@@ -12,6 +12,7 @@
  *   0x362  SewageDetection            DEV_EVENT_SEWAGE_DETECTION_INFO
  *   0x365  VideoNormalDetection       DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO
  *   0x420  ChangeDetection            DEV_EVENT_CHANGE_DETECTION_INFO
+ *   0x463  LightDetection             DEV_EVENT_LIGHT_DETECTION_INFO
  *   0x48d  PowerlineChange            DEV_EVENT_POWERLINE_CHANGE_INFO
  *   0x4ae  NaturalDisasterDetection   DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO
  *   0x4b2  Mosaic                     DEV_EVENT_MOSAIC_INFO
@@ -378,6 +379,27 @@ typedef struct DEV_EVENT_POWER_OBJECT_DETECTION_INFO {
     uint8_t byReserved[1076];
 } DEV_EVENT_POWER_OBJECT_DETECTION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_POWER_OBJECT_DETECTION_INFO, 279704, stuSceneImage, 278608);
+
+typedef struct DEV_EVENT_LIGHT_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    EventInfoExtension stuExtension;
+    DateTimeUtc stuUTC;
+    char szName[128];
+    char szClass[16];
+    int32_t nGroupID;
+    int32_t nCountInGroup;
+    int32_t nIndexInGroup;
+    uint32_t nEventID;
+    uint8_t byReserved1[4];
+    double dbPTS;
+    char szType[64];
+    int32_t nCount;
+    int32_t nPresetID;
+    ImageInfoWithId stuSceneImage;
+    uint8_t byReserved2[1028];
+} DEV_EVENT_LIGHT_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_LIGHT_DETECTION_INFO, 3168, stuSceneImage, 1352);
 
 #pragma pack(pop)
 

@@ -1,11 +1,14 @@
-/* What stands and moves on a site: piled-up material, gas tanks, machines, texts on what is there.
+/* What stands and moves on a site: piled-up material, gas tanks, machines, trucks, people among them, texts
+ * on what is there.
  *
- *   0x267  DepositDetection      DEV_EVENT_DEPOSIT_DETECTION_INFO
- *   0x399  OCRDetection          DEV_EVENT_OCR_DETECTION_INFO
- *   0x42d  GasTankDetection      DEV_EVENT_GAS_TANK_DETECTION_INFO
- *   0x476  GateHeightDetection   NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO
- *   0x492  TruckNotCleanForKVLO  DEV_EVENT_TRUCK_NOT_CLEAN_INFO
- *   0x4bf  SmartMotionEquipment  DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO */
+ *   0x267  DepositDetection         DEV_EVENT_DEPOSIT_DETECTION_INFO
+ *   0x28c  ManCarCoexistence        DEV_EVENT_MAN_CAR_COEXISTENCE_INFO
+ *   0x299  DregsUncoveredDetection  DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO
+ *   0x399  OCRDetection             DEV_EVENT_OCR_DETECTION_INFO
+ *   0x42d  GasTankDetection         DEV_EVENT_GAS_TANK_DETECTION_INFO
+ *   0x476  GateHeightDetection      NET_DEV_EVENT_GATE_HEIGHT_DETECTION_INFO
+ *   0x492  TruckNotCleanForKVLO     DEV_EVENT_TRUCK_NOT_CLEAN_INFO
+ *   0x4bf  SmartMotionEquipment     DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO */
 #ifndef DEVCODEC_EVENT_SITE_H
 #define DEVCODEC_EVENT_SITE_H
 
@@ -162,6 +165,43 @@ typedef struct DEV_EVENT_TRUCK_NOT_CLEAN_INFO {
     uint8_t byReserved[1020];
 } DEV_EVENT_TRUCK_NOT_CLEAN_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_TRUCK_NOT_CLEAN_INFO, 3768, nSequence, 2744);
+
+typedef struct DEV_EVENT_MAN_CAR_COEXISTENCE_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t nRuleID;
+    uint32_t nSequence;
+    uint32_t emClass;
+    uint32_t dwSnapFlags;
+    ImageInfo stuSceneImage;
+    uint8_t byReserved[564];
+} DEV_EVENT_MAN_CAR_COEXISTENCE_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_MAN_CAR_COEXISTENCE_INFO, 784, stuSceneImage, 200);
+
+typedef struct DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO {
+    int32_t nChannelID;
+    int32_t nAction;
+    char szName[128];
+    double dbPTS;
+    DateTimeUtc stuUTC;
+    int32_t nEventID;
+    uint32_t emClass;
+    int32_t nDetectRegionNum;
+    Point stuDetectRegion[20];
+    char szPlateNumber[64];
+    Rect stuBoundingBox;
+    uint8_t byReserved1[512];
+    ImageInfo stuSceneImage;
+    uint8_t byReserved2[52];
+    NET_IMAGE_INFO_EX3* pstuImageInfo;
+    int32_t nImageInfoNum;
+    uint8_t byReserved3[940];
+} DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO;
+DEVCODEC_LAYOUT(DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO, 1888, nImageInfoNum, 944);
 
 #pragma pack(pop)
 

@@ -1,6 +1,8 @@
-// Animals: which ones are in the picture and how many, pigs that turn back, and fish that are fed or sold.
+// Animals: which ones are in the picture and how many, who is among them, the stalls of livestock, pigs that
+// turn back, and fish that are fed or sold.
 
 #include "protocol/convert/listed_object.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/animal.h>
@@ -30,6 +32,20 @@ void fillAnimals(EventContext& ctx, json::Value data, DEV_EVENT_ANIMAL_DETECTION
     for (std::uint32_t i = 0; i < e.nAnimalsAmount; ++i) ParseAnimalObject(types[i], e.stuAnimalTypes[i]);
 }
 
+void fillStall(EventContext& ctx, json::Value data, DEV_EVENT_BREED_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectNum = readList<ParseLivestockObject>(data["Objects"], ctx.heap, e.stuObjects);
+    e.dbBreedStallTemp = data["BreedStallTemp"];
+    e.nBreedStallNum = data["BreedStallNum"];
+}
+
+void fillCoexistence(EventContext& ctx, json::Value data, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
+    e.nAlarmType = GetJsonIntInRange(data["AlarmType"], 0, 2, 0);
+    e.emDetectionSceneType = TextToEnum(data["DetectionSceneType"], sceneNames);
+}
+
 void readAbnormal(json::Value object, AbnormalObjectInfo& r) noexcept {
     ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
 }
@@ -56,9 +72,8 @@ void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETE
 }
 
 const EventRow rows[] = {
-    event<fillAnimals>(0x286),
-    event<fillAbnormal>(0x340),
-    event<fillFish>(0x445),
+    event<fillAnimals>(0x286),     event<fillStall>(0x289), event<fillAbnormal>(0x340),
+    event<fillCoexistence>(0x411), event<fillFish>(0x445),
 };
 
 } // namespace

@@ -120,6 +120,12 @@ void fillCrossFence(EventContext& ctx, json::Value data, DEV_EVENT_CROSSFENCEDET
     e.byDirection = TextToEnumNoCase(data["Direction"], lineDirectionNames);
 }
 
+void fillNonMotor(EventContext& ctx, json::Value data, DEV_EVENT_NON_MOTOR_ENTRYING_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nObjectNum = readList<ParseNonMotorObject>(data["Objects"], ctx.heap, e.stuObjects);
+    e.pstuObject = makeSent<ParseNonMotorObject>(data["Object"], ctx.heap);
+}
+
 void readRailingObject(json::Value object, RailingObject& r) noexcept {
     object["ObjectType"].text(r.szObjectType);
     ParseShortRect(object["BoundingBox"], r.stuBoundingBox);
@@ -145,6 +151,7 @@ const EventRow rows[] = {
     event<fillInRegion>(0x114),
     event<fillCrossFence>(0x11f),
     event<fillCrossLineObjects>(0x151),
+    event<fillNonMotor>(0x30c),
     event<readUsual<DEV_EVENT_FIRE_LINE_DETECTION_INFO>>(0x34a),
     event<readUsual<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>>(0x396),
     event<fillRailingPass>(0x43e),

@@ -63,8 +63,8 @@ struct EventContext {
 
 struct EventRow {
     std::uint32_t code;
-    std::uint32_t size = 0;
-    bool (*fill)(EventContext&, void* structure) = nullptr; // null: nobody reads the event yet
+    std::uint32_t size;
+    bool (*fill)(EventContext&, void* structure); // false: the event is dropped
 };
 
 // The events of one file.

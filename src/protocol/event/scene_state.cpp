@@ -110,6 +110,12 @@ void fillVideoStatic(EventContext&, json::Value data, DEV_EVENT_VIDEO_STATIC_INF
     e.emMode = TextToEnumNoCase(data["Mode"], staticModeNames);
 }
 
+void fillLight(EventContext& ctx, json::Value data, DEV_EVENT_LIGHT_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Type"].text(e.szType);
+    e.nCount = data["Count"];
+}
+
 // That it happened is all that these events tell.
 template <class Event>
 void fillBare(EventContext&, json::Value, Event&) {}
@@ -146,6 +152,7 @@ const EventRow rows[] = {
     event<fillSewage>(0x362),
     event<fillVideoNormal>(0x365),
     event<fillChange>(0x420),
+    event<fillLight>(0x463),
     event<readUsual<DEV_EVENT_POWERLINE_CHANGE_INFO>>(0x48d),
     event<fillDisaster>(0x4ae),
     event<fillMosaic>(0x4b2),

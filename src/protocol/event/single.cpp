@@ -19,8 +19,7 @@ constexpr std::string_view actionNames[] = {"Pulse", "Start", "Stop"}; // anothe
 
 const EventRow* singleRow(std::uint32_t code) noexcept {
     if (std::ranges::find(singleEvents, code) == std::end(singleEvents)) return nullptr;
-    const EventRow* row = eventRow(code == parkingStatusChange ? parkingLimit : code); // they are alike
-    return row && row->fill ? row : nullptr;
+    return eventRow(code == parkingStatusChange ? parkingLimit : code); // they are alike
 }
 
 } // namespace

@@ -1,4 +1,5 @@
-// What stands and moves on a site: piled-up material, gas tanks, machines, texts on what is there.
+// What stands and moves on a site: piled-up material, gas tanks, machines, trucks, people among them, texts
+// on what is there.
 
 #include "protocol/event/blocks.h"
 
@@ -59,14 +60,22 @@ void fillGateHeight(EventContext& ctx, json::Value data, NET_DEV_EVENT_GATE_HEIG
     e.fGateHeight = data["GateHeight"];
 }
 
+void fillUncoveredTruck(EventContext& ctx, json::Value data, DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    data["Vehicle"]["PlateNumber"].text(e.szPlateNumber);
+    ParseIntArray4(data["Vehicle"]["BoundingBox"], e.stuBoundingBox);
+}
+
 void fillDirtyTruck(EventContext& ctx, json::Value data, DEV_EVENT_TRUCK_NOT_CLEAN_INFO& e) {
     readUsual(ctx, data, e);
     readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
 }
 
 const EventRow rows[] = {
-    event<fillDeposit>(0x267),    event<fillText>(0x399),       event<fillGasTank>(0x42d),
-    event<fillGateHeight>(0x476), event<fillDirtyTruck>(0x492), event<fillEquipment>(0x4bf),
+    event<fillDeposit>(0x267),        event<readUsual<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>>(0x28c),
+    event<fillUncoveredTruck>(0x299), event<fillText>(0x399),
+    event<fillGasTank>(0x42d),        event<fillGateHeight>(0x476),
+    event<fillDirtyTruck>(0x492),     event<fillEquipment>(0x4bf),
 };
 
 } // namespace

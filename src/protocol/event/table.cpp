@@ -28,7 +28,6 @@ struct EventIndex {
 
     // A new family has its line here.
     EventIndex() noexcept {
-        ADD(awaited);
         ADD(accessControl);
         ADD(airport);
         ADD(alarm);
@@ -110,6 +109,7 @@ struct EventIndex {
         ADD(vehicleRecognition);
         ADD(vehicleTerminal);
         ADD(visionModel);
+        ADD(waste);
         ADD(water);
         ADD(workSafety);
         ADD(xray);
@@ -125,8 +125,9 @@ const EventRow* eventRow(std::uint32_t code) noexcept {
 }
 
 const EventRow* taskEventRow(std::uint32_t code) noexcept {
-    extern const EventFamily electricSafetyTasks, faceBodyTasks, waterTasks;
-    for (const EventFamily* family : {&electricSafetyTasks, &faceBodyTasks, &waterTasks})
+    extern const EventFamily cityTasks, electricSafetyTasks, faceBodyTasks, waterTasks, workSafetyTasks;
+    for (const EventFamily* family :
+         {&cityTasks, &electricSafetyTasks, &faceBodyTasks, &waterTasks, &workSafetyTasks})
         for (const EventRow& row : family->rows)
             if (row.code == code) return &row;
     return eventRow(code);

@@ -66,7 +66,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
     readGroup(data, source.stuFileInfo);
 
     const EventRow* row = eventRow(code);
-    if (!row || !row->fill) {
+    if (!row) {
         log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
         return {};
     }

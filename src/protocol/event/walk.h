@@ -18,7 +18,8 @@ void DispatchAnalyzerEvents(json::Value text, AnalyzerEventCallback callback, st
 // The row of an event code; null for a code that no event has.
 const EventRow* eventRow(std::uint32_t code) noexcept;
 
-// The same for the results of analysis tasks, some of which are events that devices never send live.
+// The same for the results of analysis tasks: some are events that devices never send live, others tell more
+// there.
 const EventRow* taskEventRow(std::uint32_t code) noexcept;
 
 } // namespace devcodec

@@ -197,6 +197,13 @@ void fillKitchenClothes(EventContext& ctx, json::Value data,
     e.emChefClothesColor = colorOf(data["ChefClothesColor"]);
 }
 
+// The result of an analysis task lists its pictures itself.
+void fillKitchenResult(EventContext& ctx, json::Value data,
+                       DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& e) {
+    fillKitchenClothes(ctx, data, e);
+    e.nImageNum = readList<readImageItem>(data["Image"], ctx.heap, e.stuImages);
+}
+
 void fillElectrostaticBall(EventContext& ctx, json::Value data, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& e) {
     readUsual(ctx, data, e);
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -217,9 +224,11 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>>(0x383),
     event<fillPersonTransport>(0x410),
 };
+const EventRow taskRows[] = {event<fillKitchenResult>(0x29d)};
 
 } // namespace
 
 extern const EventFamily workSafety = {rows};
+extern const EventFamily workSafetyTasks = {taskRows};
 
 } // namespace devcodec

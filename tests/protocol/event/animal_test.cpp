@@ -62,4 +62,24 @@ TEST(AnimalEvents, CountFish) {
     });
 }
 
+TEST(AnimalEvents, KnowAStallAndWhoIsInIt) {
+    const std::string members =
+        R"({"RuleID": 1, "RuleId": 2, "Sequence": 3, "Class": "IntelliBreed", "PresetID": 4,
+        "SceneImage": {"Offset": 5}, "Objects": [{"ObjectID": 6}], "BreedStallTemp": 21.5, "BreedStallNum": 7,
+        "AlarmType": 2, "DetectionSceneType": "PigScene"})";
+    using Stall = DEV_EVENT_BREED_DETECTION_INFO;
+    expectEvent<Stall>("BreedDetection", 0x289, members, [](const Stall& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.nSequence, e.emClass, e.stuSceneImage.nOffset), numbers(1, 3, 56, 5));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].nObjectID, e.dbBreedStallTemp, e.nBreedStallNum),
+                  numbers(1, 6, 21.5, 7));
+    });
+    using Together = DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO;
+    expectEvent<Together>("HumanAnimalCoexistence", 0x411, members, [](const Together& e) {
+        EXPECT_EQ(numbers(e.nRuleId, e.emClass, e.nPresetID, e.nAlarmType, e.emDetectionSceneType),
+                  numbers(2, 53, 4, 2, 3));
+    });
+    expectEvent<Together>("HumanAnimalCoexistence", 0x411, R"({"AlarmType": 3})",
+                          [](const Together& e) { EXPECT_EQ(e.nAlarmType, 0); });
+}
+
 } // namespace

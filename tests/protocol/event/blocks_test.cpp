@@ -141,6 +141,7 @@ TEST(EventFrame, KnowsEveryFieldOfAStructureUnlessItsFamilyDoes) {
                    code = top / "src/protocol/event";
     std::set<std::string> frame = words(code / "event.h");
     frame.merge(words(code / "blocks.h"));
+    frame.merge(words(code / "city.h"));
     frame.merge(words(top / "src/protocol/convert/face.h"));
     frame.merge(words(top / "src/protocol/convert/traffic_flow.h"));
     for (const fs::directory_entry& header : fs::directory_iterator(top / "include/devcodec/event")) {

@@ -1,102 +1,21 @@
-#include "protocol/event/events.h"
+#include "protocol/event/city_events.h"
+#include "protocol/event/tasks.h"
 
 #include <devcodec/event/city.h>
 
 using namespace devcodec::test;
-using testing::ElementsAre;
 
 namespace {
 
-// A region has four items, of which [3] is no point and [7, 8, 9] only for some events.
-enum class Region { exact, slots, packed };
-
-// Whatever the structure has of the device's text.
-template <class Event>
-void expectCity(const std::string& name, std::uint32_t code, Region region) {
-    expectEvent<Event>(name, code, deviceFile("city_event.json"), [&](const Event& e) {
-        EXPECT_EQ(e.emClass, 25U);
-        EXPECT_EQ(e.nPresetID, 3U);
-        EXPECT_STREQ(e.szPresetName, "Market Street");
-
-        const auto x = [&](int i) { return e.stuDetectRegion[i].nx; };
-        EXPECT_EQ(e.nDetectRegionNum, region == Region::exact ? 2U : region == Region::slots ? 4U : 3U);
-        EXPECT_THAT((std::array{x(0), x(1), x(2), x(3)}), region == Region::exact ? ElementsAre(1, 5, 0, 0)
-                                                          : region == Region::slots
-                                                              ? ElementsAre(1, 0, 5, 0)
-                                                              : ElementsAre(1, 5, 7, 0));
-
-        if constexpr (requires { e.stuObject; }) {
-            EXPECT_EQ(e.stuObject.nObjectID, 100);
-        }
-        if constexpr (requires { e.stuObjects; }) {
-            EXPECT_EQ(e.nObjectNum, 2U);
-            EXPECT_STREQ(e.stuObjects[0].szObjectType, "Waste");
-            EXPECT_EQ(e.stuObjects[1].nObjectID, 102);
-            EXPECT_EQ(e.stuObjects[2].rgbaMainColor, 0U); // no object, no defaults
-        }
-        if constexpr (requires { e.nLevel; }) {
-            EXPECT_EQ(e.nLevel, 2);
-        }
-        if constexpr (requires { e.szShopAddress; }) {
-            EXPECT_STREQ(e.szShopAddress, "12 Market Street");
-        }
-        if constexpr (requires { e.nViolationDuration; }) {
-            EXPECT_EQ(e.nViolationDuration, 60U);
-        }
-        if constexpr (requires { e.szSourceID; }) {
-            EXPECT_STREQ(e.szSourceID, "0a1b");
-        }
-        if constexpr (requires { e.stuSceneImage; }) {
-            EXPECT_EQ(e.stuSceneImage.nOffset, 11U);
-        }
-        if constexpr (requires { e.stuSceneImage.szFilePath; }) {
-            EXPECT_STREQ(e.stuSceneImage.szFilePath, "/scene.jpg");
-        }
-        if constexpr (requires { e.pstuMosaicImage; }) {
-            EXPECT_EQ(e.bMosaicImage + e.bAdvanceImage, 2);
-            EXPECT_EQ(e.pstuMosaicImage->nOffset, 12U);
-            EXPECT_EQ(e.pstuMosaicImage->nIndexInData, -1);
-            EXPECT_EQ(e.pstuAdvanceImage->nOffset, 13U);
-            EXPECT_EQ(e.pstuAdvanceImage->nIndexInData, 1);
-        }
-        if constexpr (requires { e.nVehicleSpeed; }) {
-            EXPECT_EQ(e.nVehicleSpeed, 30);
-            EXPECT_EQ(double{e.dbHeadingAngle}, 270.5);
-        }
-        if constexpr (requires { e.stuPosition; }) {
-            const EventPosition position = e.stuPosition;
-            EXPECT_EQ(double{position.dbLongitude[2]}, 30.5);
-            EXPECT_EQ(double{position.dbLatitude[1]}, 11);
-            EXPECT_EQ(double{position.dbLatitude[2]}, 0);
-        }
-        if constexpr (requires { e.nSecondEvaluation; }) {
-            EXPECT_EQ(e.nSecondEvaluation, 1);
-        }
-        if constexpr (requires { e.pstuObjectsEx2; }) {
-            EXPECT_EQ(e.bMisReport, 1);
-            EXPECT_EQ(e.pstuObjectsEx2[1].nObjectID, 102);
-        }
-        if constexpr (requires { e.nRuleID; }) {
-            EXPECT_EQ(e.nRuleID, 9U);
-            EXPECT_STREQ(e.szRuleName, "Dustbins");
-        }
-        if constexpr (requires { e.nNoMotorNum; }) {
-            EXPECT_EQ(e.nAlarmNum, 4);
-            EXPECT_EQ(e.nNoMotorNum, 6);
-        }
-    });
-}
-
 TEST(CityEvents, TakeEveryMemberOfTheirStructure) {
     expectCity<DEV_EVENT_SHOP_PRESENCE_INFO>("ShopPresence", 0x246, Region::exact);
-    expectCity<DEV_EVENT_WASTE_DUMPED_INFO>("WasteDumped", 0x247, Region::exact);
     expectCity<DEV_EVENT_FLOW_BUSINESS_INFO>("FlowBusiness", 0x24e, Region::packed);
     expectCity<DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO>("CityNonMotorParking", 0x250, Region::packed);
     expectCity<DEV_EVENT_MATERIALS_STAY_INFO>("MaterialsStay", 0x253, Region::packed);
     expectCity<DEV_EVENT_HOLD_UMBRELLA_INFO>("HoldUmbrella", 0x25e, Region::slots);
-    expectCity<DEV_EVENT_GARBAGE_EXPOSURE_INFO>("GarbageExposure", 0x25f, Region::slots);
-    expectCity<DEV_EVENT_DUSTBIN_OVERFLOW_INFO>("DustbinOverflow", 0x260, Region::slots);
     expectCity<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>("DoorFrontDirty", 0x261, Region::slots);
+    expectCity<DEV_EVENT_SHOP_WINDOW_POST_INFO>("ShopWindowPost", 0x287, Region::slots);
+    expectCity<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>("ShopSignAbnormal", 0x288, Region::slots);
     expectCity<DEV_EVENT_STREET_SUNCURE_INFO>("StreetSuncure", 0x347, Region::slots);
     expectCity<DEV_EVENT_OUTDOOR_AD_INFO>("OutdoorAD", 0x348, Region::slots);
     expectCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>("HuddleMaterial", 0x349, Region::slots);
@@ -137,30 +56,73 @@ TEST(CityEvents, KnowAShopsObjectsHoweverTheyAreSent) {
     }
 }
 
-TEST(CityEvents, KnowWhoCarriesTrash) {
-    using Event = DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO;
-    expectEvent<Event>("PersonCarryTrashBag", 0x427, deviceFile("city_event.json"), [](const Event& e) {
-        EXPECT_EQ(numbers(e.nRuleId, e.nPresetID, e.nViolationDuration), numbers(9, 3, 60));
-        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID), numbers(2, 102));
-        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[2].nx), numbers(4, 5)); // slots
-        EXPECT_STREQ(e.szPresetName, "Market Street");
-        EXPECT_STREQ(e.szSourceID, "0a1b");
-        EXPECT_STREQ(e.szRuleName, "Dustbins");
-    });
-}
-
-TEST(CityEvents, FindPlasticBagsAndBoards) {
-    using Bag = NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO;
-    expectEvent<Bag>("GarbagePlasticbag", 0x459, R"({"DetectRegion": [[1, 2, 3], [4]]})", [](const Bag& e) {
-        EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
-                  numbers(2, 1, 2, 4, 0));
-    });
+TEST(CityEvents, FindAdvertisingBoards) {
     using Board = DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO;
     expectEvent<Board>("IllegalADBoardDetection", 0x48e, R"({"DetectRegion": [[1, 2, 3], [4, 5]]})",
                        [](const Board& e) {
                            EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[0], e.stuDetectRegion[1]),
                                      numbers(2, 0, 0, 4, 5));
                        });
+}
+
+TEST(CityEvents, KeepTheGroupOfABannerInATask) {
+    using Event = DEV_EVENT_BANNER_DETECTION_INFO;
+    const struct {
+        std::string members;
+        int countInGroup, indexInGroup, pictureType, group;
+    } cases[] = {{R"("CountInGroup": 3, "IndexInGroup": 2, "PictureType": 4, "GroupID": 5)", 3, 2, 4, 5},
+                 {R"("Class": "City")", 1, 0, 0, 0}};
+    for (const auto& c : cases)
+        expectTaskResult<Event>(
+            "BannerDetection", 0x23b, R"({"DetectRegion": [[1], [2, 3]], "PresetID": 6, )" + c.members + "}",
+            [&](const Event& e) {
+                const EventFileInfo& group = e.stuFileInfo;
+                EXPECT_EQ(
+                    numbers(group.byCountInGroup, group.byIndexInGroup, group.byPictureType, group.nGroupID),
+                    numbers(c.countInGroup, c.indexInGroup, c.pictureType, c.group));
+                EXPECT_EQ(numbers(e.nDetectRegionNum, e.stuDetectRegion[1], e.nPresetID),
+                          numbers(2, 2, 3, 6));
+            });
+}
+
+TEST(CityEvents, KnowWhatIsThrownFromAHeight) {
+    using Event = DEV_EVENT_HIGH_TOSS_DETECTION_INFO;
+    const std::string members = R"({
+        "RuleID": 1, "Class": "City", "DetectRegion": [[2], [3, 4]], "FrameSequence": 5, "Mark": 6,
+        "IsGlobalScene": true, "ImageInfo": {"Offset": 7}, "Objects": [{"Center": [5]},
+        {"ObjectID": 8, "Action": "Rename", "BoundingBox": [1, 2, 3, 4], "Confidence": 9, "ObjectType": "NonMotor",
+         "Center": [10, -11, 12], "Image": {"Offset": 13}, "StartPoint": {"Point": [14, 15]}}]})";
+    expectEvent<Event>("HighTossDetection", 0x28d, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.emClass, e.nDetectRegionNum, e.stuDetectRegion[0], e.nFrameSequence),
+                  numbers(1, 25, 1, 3, 4, 5));
+        EXPECT_EQ(numbers(e.nMark, e.bIsGlobalScene, e.stuImageInfo.nOffset, e.nGroupID, e.nCountInGroup),
+                  numbers(6, 1, 7, 7, 3));
+        const HighTossObject& object = e.stuObjects[1];
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[0].stuCenter, object.nObjectID, object.emAction,
+                          object.stuBoundingBox, object.nConfidence, object.emObjectType),
+                  numbers(2, 0, 0, 8, 8, 1, 2, 3, 4, 9, 15));
+        EXPECT_EQ(numbers(object.stuCenter, object.stuImage.nOffset, object.stuStartPoint.stuPoint),
+                  numbers(10, -11, 13, 14, 15));
+    });
+}
+
+TEST(CityEvents, KnowBuildingsThatBreakTheRules) {
+    using Event = DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO;
+    const std::string members = R"({
+        "Class": "BreakRuleBuilding", "SceneImage": {"Offset": 1}, "BoundingBox": [2, 3, 4, 5], "PresetID": 6,
+        "PresetName": "Hill", "CameraPtz": {"Position": [7, 8, 9], "AngelH": 10, "AngelV": 11},
+        "Objects": [{"ObjectID": 12}, {"ObjectID": 13}]})";
+    expectEvent<Event>("BreakRuleBuildingDetection", 0x30f, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.emClass, e.stuSceneImage.nOffset, e.stuBoundingBox, e.nPresetID),
+                  numbers(66, 1, 2, 3, 4, 5, 6));
+        EXPECT_EQ(numbers(e.nPosition, e.nAngelH, e.nAngelV), numbers(7, 8, 9, 10, 11));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.pstuObjectsEx2[1].nObjectID),
+                  numbers(2, 13, 13));
+        EXPECT_STREQ(e.szPresetName, "Hill");
+    });
+    expectEvent<Event>(
+        "BreakRuleBuildingDetection", 0x30f, R"({"CameraPtz": {"Position": [7, 8], "AngelV": 11}})",
+        [](const Event& e) { EXPECT_EQ(numbers(e.nPosition, e.nAngelV), numbers(0, 0, 0, 11)); });
 }
 
 } // namespace

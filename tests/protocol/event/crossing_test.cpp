@@ -263,4 +263,18 @@ TEST(Crossing, KnowsCarts) {
         });
 }
 
+TEST(CrossingEvents, KnowBicyclesThatEnter) {
+    using Event = DEV_EVENT_NON_MOTOR_ENTRYING_INFO;
+    const std::string members =
+        R"({"RuleID": -1, "Sequence": -2, "Class": "Normal", "SceneImage": {"Offset": 3},
+        "Objects": [{"ObjectID": 4}, {"ObjectID": 5}], "Object": {"ObjectID": 6}})";
+    expectEvent<Event>("NonMotorEntrying", 0x30c, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.nSequence, e.emClass, e.stuSceneImage.nOffset), numbers(-1, -2, 7, 3));
+        EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.pstuObject->nObjectID),
+                  numbers(2, 5, 6));
+    });
+    expectEvent<Event>("NonMotorEntrying", 0x30c, "{}",
+                       [](const Event& e) { EXPECT_EQ(e.pstuObject, nullptr); });
+}
+
 } // namespace

@@ -157,4 +157,15 @@ TEST(SceneStateEvents, SeeChangesAndThingsOnPowerLines) {
         });
 }
 
+TEST(SceneStateEvents, KnowLights) {
+    using Event = DEV_EVENT_LIGHT_DETECTION_INFO;
+    const std::string members =
+        R"({"Class": "Normal", "Type": "Lamp", "PresetID": -1, "SceneImage": {"Offset": 2, "ImageID": "0a"}})";
+    expectEvent<Event>("LightDetection", 0x463, members, [](const Event& e) {
+        EXPECT_EQ(numbers(e.nPresetID, e.stuSceneImage.nOffset, e.nGroupID), numbers(-1, 2, 7));
+        EXPECT_STREQ(e.szClass, "Normal");
+        EXPECT_STREQ(e.szType, "Lamp");
+    });
+}
+
 } // namespace

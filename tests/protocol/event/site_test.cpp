@@ -107,4 +107,21 @@ TEST(SiteEvents, WatchGatesAndTrucks) {
         });
 }
 
+TEST(SiteEvents, KnowTrucksAndPeople) {
+    using Truck = DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO;
+    const std::string members =
+        R"({"RuleID": 1, "Sequence": 2, "Class": "City", "DetectRegion": [[3], [4, 5]],
+        "Vehicle": {"PlateNumber": "K 1", "BoundingBox": [6, 7, 8, 9]}, "SceneImage": {"Offset": 10}})";
+    expectEvent<Truck>("DregsUncoveredDetection", 0x299, members, [](const Truck& e) {
+        EXPECT_EQ(numbers(e.emClass, e.nDetectRegionNum, e.stuDetectRegion[0], e.stuBoundingBox,
+                          e.stuSceneImage.nOffset),
+                  numbers(25, 1, 4, 5, 6, 7, 8, 9, 10));
+        EXPECT_STREQ(e.szPlateNumber, "K 1");
+    });
+    using Together = DEV_EVENT_MAN_CAR_COEXISTENCE_INFO;
+    expectEvent<Together>("ManCarCoexistence", 0x28c, members, [](const Together& e) {
+        EXPECT_EQ(numbers(e.nRuleID, e.nSequence, e.emClass, e.stuSceneImage.nOffset), numbers(1, 2, 25, 10));
+    });
+}
+
 } // namespace

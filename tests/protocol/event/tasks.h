@@ -1,4 +1,4 @@
-// Events that only the results of analysis tasks bring. Here they are read as such a result is.
+// Events as the results of analysis tasks bring them.
 #pragma once
 
 #include "protocol/event/events.h"
@@ -7,13 +7,10 @@
 namespace devcodec::test {
 
 template <class Event>
-void expectTaskEvent(const std::string& name, std::uint32_t code, const std::string& members,
-                     const std::function<void(const Event&)>& look) {
+void expectTaskResult(const std::string& name, std::uint32_t code, const std::string& members,
+                      const std::function<void(const Event&)>& look) {
     SCOPED_TRACE(name);
-    const std::string whole = event(name, members);
-    EXPECT_THAT(deliver(events(whole)), testing::IsEmpty()); // a live text doesn't have it
-
-    const json::Document document = text(whole);
+    const json::Document document = text(event(name, members));
     Heap heap;
     EventSource source;
     EventContext ctx{source, heap, document.root(), document.root()["Data"], code, start};
@@ -25,6 +22,14 @@ void expectTaskEvent(const std::string& name, std::uint32_t code, const std::str
     void* structure = heap.bytes(row->size);
     ASSERT_TRUE(row->fill(ctx, structure));
     look(*static_cast<const Event*>(structure));
+}
+
+// The same for an event that no live text has.
+template <class Event>
+void expectTaskEvent(const std::string& name, std::uint32_t code, const std::string& members,
+                     const std::function<void(const Event&)>& look) {
+    EXPECT_THAT(deliver(events(event(name, members))), testing::IsEmpty());
+    expectTaskResult(name, code, members, look);
 }
 
 } // namespace devcodec::test

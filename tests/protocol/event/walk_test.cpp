@@ -6,15 +6,12 @@
 
 #include <devcodec/event/city.h>
 #include <devcodec/event/left_object.h>
+#include <devcodec/event/waste.h>
 
 using namespace devcodec;
 using namespace devcodec::test;
 using testing::ElementsAre;
 using testing::IsEmpty;
-
-namespace devcodec {
-extern const EventFamily awaited;
-}
 
 namespace {
 
@@ -150,10 +147,6 @@ TEST(EventWalk, KeepsWhatACallbackThrows) {
     const auto fail = [](std::uint32_t, void*, std::uint32_t, std::uint32_t, std::uint32_t,
                          std::uintptr_t) -> std::int32_t { throw 1; };
     EXPECT_EQ(CLIENT_ParseAnalyzerEventData(text.c_str(), 0, fail, 0), 0);
-}
-
-TEST(EventRows, AreAwaitedOrReadButNotBoth) {
-    for (const EventRow& row : awaited.rows) EXPECT_EQ(eventRow(row.code), &row) << std::hex << row.code;
 }
 
 } // namespace

@@ -1,4 +1,4 @@
-#include "protocol/event/events.h"
+#include "protocol/event/tasks.h"
 
 #include <devcodec/event/work_safety.h>
 
@@ -186,6 +186,17 @@ TEST(WorkSafetyEvents, KnowWhatACookWears) {
         EXPECT_EQ(numbers(e.emHasMask, e.emHasChefHat, e.emHasChefClothes, e.emChefClothesColor),
                   numbers(0, 1, 2, 36));
         EXPECT_STREQ(e.szClassAlias, "kitchen");
+    });
+}
+
+TEST(WorkSafetyEvents, ListTheirPicturesInATask) {
+    using Event = DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO;
+    const std::string members =
+        R"({"HasMask": 2, "Image": [{}, {"Type": "HeatMap", "Offset": 1, "Path": "/a.jpg"}]})";
+    expectTaskResult<Event>("SmartKitchenClothesDetection", 0x29d, members, [](const Event& e) {
+        const EventImageItem& image = e.stuImages[1];
+        EXPECT_EQ(numbers(e.emHasMask, e.nImageNum, image.nTypeIndex, image.nOffset), numbers(2, 2, 20, 1));
+        EXPECT_STREQ(image.szPath, "/a.jpg");
     });
 }
 

@@ -1,0 +1,70 @@
+// Waste: what lies in the streets, the dustbins it belongs in, and how people bring it there.
+
+#include "protocol/convert/rule_words.h"
+#include "protocol/event/city.h"
+
+#include <devcodec/event/waste.h>
+
+namespace devcodec {
+
+namespace {
+
+void fillDumped(EventContext& ctx, json::Value data, DEV_EVENT_WASTE_DUMPED_INFO& e) {
+    readCity(ctx, data, e);
+    e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
+    e.nLevel = data["Level"];
+}
+
+void fillExposure(EventContext& ctx, json::Value data, DEV_EVENT_GARBAGE_EXPOSURE_INFO& e) {
+    fillCity(ctx, data, e);
+    e.bMisReport = data["MisReport"].flag();
+    readObjectsEx2(ctx, data, e);
+}
+
+void fillOverflow(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_OVERFLOW_INFO& e) {
+    fillCity(ctx, data, e);
+    e.nRuleID = data["RuleId"];
+}
+
+void fillUncovered(EventContext& ctx, json::Value data, DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO& e) {
+    readUsual(ctx, data, e);
+    e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
+}
+
+// Dustbins out of their place, mixed waste, and bags that were carried or left whole.
+template <class Event>
+void fillCollection(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+void fillNotPutBack(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_RETREAT_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nPictureType = data["PictureType"];
+    e.nAlarmType = data["AlarmType"];
+}
+
+void fillPlasticBag(EventContext& ctx, json::Value data, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO& e) {
+    readUsual(ctx, data, e);
+    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+
+const EventRow rows[] = {
+    event<fillDumped>(0x247),
+    event<fillExposure>(0x25f),
+    event<fillOverflow>(0x260),
+    event<fillUncovered>(0x373),
+    event<fillCollection<DEV_EVENT_DUSTBIN_DETECTION_INFO>>(0x397),
+    event<fillNotPutBack>(0x416),
+    event<fillCollection<DEV_EVENT_WASTE_MIXED_INVEST_INFO>>(0x425),
+    event<fillCollection<DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>>(0x426),
+    event<fillCollection<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>>(0x427),
+    event<fillPlasticBag>(0x459),
+};
+
+} // namespace
+
+extern const EventFamily waste = {rows};
+
+} // namespace devcodec
