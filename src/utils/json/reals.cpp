@@ -8,8 +8,8 @@ namespace devcodec::json {
 
 namespace {
 
-constexpr char mark = '\x01';              // no device's text begins with it
-constexpr std::size_t longestInteger = 20; // of 64 bits; beyond them the engine makes reals as well
+constexpr char mark = '\x01';               // no device's text begins with it
+constexpr std::size_t longestInteger = 300; // in digits, of those that a double holds for sure
 
 // Where a string or a comment that starts at `at` is over.
 std::size_t behind(std::string_view text, std::size_t at) noexcept {
