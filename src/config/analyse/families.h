@@ -5,6 +5,7 @@
 
 namespace devcodec::config::analyse {
 
+extern const Family modules;
 extern const Family rules;
 extern const Family trafficFlow;
 

@@ -9,9 +9,7 @@ namespace {
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
     {"VideoAnalyseGlobal"},
-    {"VideoAnalyseModule"},
     {"RemoteVideoAnalyseGlobal"},
-    {"RemoteVideoAnalyseModule"},
     {"devVideoAnalyse.getCaps"},
     {"devVideoAnalyse.getCapsEx"},
     {"devRemoteVideoAnalyse.getCaps"},
@@ -47,6 +45,7 @@ constexpr Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
+    &modules,
     &rules,
     &trafficFlow,
     &awaited,

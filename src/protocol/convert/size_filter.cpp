@@ -2,6 +2,8 @@
 
 #include "protocol/convert/members.h"
 
+#include <devcodec/config/analyse_module.h>
+
 #include <cmath>
 
 namespace devcodec {
@@ -9,7 +11,8 @@ namespace devcodec {
 namespace {
 
 constexpr std::string_view measureModeNames[] = {"Pixel", "Metric", "CalibratedPixel"};
-constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight"};
+constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight", "ByRatio"};
+constexpr Names ruleTypeNames = Names(typeNames).first(3);
 
 constexpr Both centerPoint{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>(), PacketIntArray2};
 constexpr auto calibrateBox = [](auto& io, auto& r) {
@@ -42,17 +45,22 @@ void writeWhole(json::Builder size, const float (&numbers)[2]) {
     }
 }
 
-constexpr auto sizeFilterMembers = []<class Io>(Io& io, auto& r) {
+constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r) {
+    constexpr bool ofRule = std::is_same_v<std::remove_const_t<Filter>, RuleSizeFilter>;
     const auto size = [&](const Key& key, auto& numbers, const auto& read) {
-        if (r.bWholeNumbers)
-            io.as(key, numbers, Both{read, writeWhole});
-        else
-            io.as(key, numbers, Both{read, PacketFloatArray2});
+        if constexpr (ofRule)
+            if (r.bWholeNumbers) return io.as(key, numbers, Both{read, writeWhole});
+        io.as(key, numbers, Both{read, PacketFloatArray2});
+    };
+    // A module's limits are written whether the device sent them or not.
+    const auto limit = [](const char* name, auto& given) {
+        return ofRule || Io::reading ? Key(name, given) : Key(name);
     };
 
     io.word({"MeasureMode", r.abMeasureMode}, r.byMeasureMode, measureModeNames,
             {.anyCase = true, .empty = Empty::left});
-    io.word({"Type", r.abType}, r.byType, typeNames, {.anyCase = true, .empty = Empty::left});
+    io.word({"Type", r.abType}, r.byType, ofRule ? ruleTypeNames : Names(typeNames),
+            {.anyCase = true, .empty = Empty::left});
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
     calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);
@@ -60,24 +68,24 @@ constexpr auto sizeFilterMembers = []<class Io>(Io& io, auto& r) {
     calibrateBoxes(io, "RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum);
 
     // Reading takes limits of the area or the ratio only from a device that says whether they are in use.
-    io.flag({"ByArea", r.abByArea}, r.bByArea);
+    io.flag(limit("ByArea", r.abByArea), r.bByArea);
     if (!Io::reading || r.abByArea) {
-        io.num({"MinArea", r.abMinArea}, r.fMinArea);
-        io.num({"MaxArea", r.abMaxArea}, r.fMaxArea);
-        size({"MinAreaSize", r.abMinAreaSize}, r.fMinAreaSize, readSize);
-        size({"MaxAreaSize", r.abMaxAreaSize}, r.fMaxAreaSize, readSize);
+        io.num(limit("MinArea", r.abMinArea), r.fMinArea);
+        io.num(limit("MaxArea", r.abMaxArea), r.fMaxArea);
+        size(limit("MinAreaSize", r.abMinAreaSize), r.fMinAreaSize, readSize);
+        size(limit("MaxAreaSize", r.abMaxAreaSize), r.fMaxAreaSize, readSize);
     }
-    io.flag({"ByRatio", r.abByRatio}, r.bByRatio);
+    io.flag(limit("ByRatio", r.abByRatio), r.bByRatio);
     if (!Io::reading || r.abByRatio) {
         double least = r.dbMinRatio, most = r.dbMaxRatio; // a packed record's doubles have no reference
-        io.num({"MinRatio", r.abMinRatio}, least);
-        io.num({"MaxRatio", r.abMaxRatio}, most);
+        io.num(limit("MinRatio", r.abMinRatio), least);
+        io.num(limit("MaxRatio", r.abMaxRatio), most);
         if constexpr (Io::reading) {
             r.dbMinRatio = least;
             r.dbMaxRatio = most;
         }
-        size({"MinRatioSize", r.abMinRatioSize}, r.fMinRatioSize, readSize);
-        size({"MaxRatioSize", r.abMaxRatioSize}, r.fMaxRatioSize, readSize);
+        size(limit("MinRatioSize", r.abMinRatioSize), r.fMinRatioSize, readSize);
+        size(limit("MaxRatioSize", r.abMaxRatioSize), r.fMaxRatioSize, readSize);
     }
     io.flag({"BySize", r.abBySize}, r.bBySize);
 };
@@ -92,6 +100,16 @@ void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter) {
 void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
     Writer io(json);
     sizeFilterMembers(io, filter);
+}
+
+void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module) {
+    Reader io(json);
+    sizeFilterMembers(io, module);
+}
+
+void PacketModuleSizeFilter(json::Builder json, const VideoAnalyseModuleInfo& module) {
+    Writer io(json);
+    sizeFilterMembers(io, module);
 }
 
 } // namespace devcodec

@@ -5,10 +5,16 @@
 
 #include <devcodec/rule/common.h>
 
+struct VideoAnalyseModuleInfo;
+
 namespace devcodec {
 
 // Members that the device doesn't send leave their fields as they were.
 void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter);
 void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter);
+
+// The same members among the fields of an analyse module.
+void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module);
+void PacketModuleSizeFilter(json::Builder json, const VideoAnalyseModuleInfo& module);
 
 } // namespace devcodec
