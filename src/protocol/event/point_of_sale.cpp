@@ -23,11 +23,16 @@ void readCandidate(json::Value candidate, WeighingCandidate& r) noexcept {
     r.emType = IntUpTo(candidate["Type"], 27);
 }
 
-void readWeighingImage(json::Value image, WeighingImageInfo& r) noexcept {
+template <class Image>
+void readPlace(json::Value image, Image& r) noexcept {
     r.nOffset = image["Offset"];
     r.nLength = image["Length"];
     r.nWidth = image["Width"];
     r.nHeight = image["Height"];
+}
+
+void readWeighingImage(json::Value image, WeighingImageInfo& r) noexcept {
+    readPlace(image, r);
     image["FilePath"].text(r.szFilePath);
 }
 
@@ -40,10 +45,7 @@ void fillWeighing(EventContext& ctx, json::Value data, DEV_EVENT_WEIGHING_PLATFO
 
 void readConsumptionImage(json::Value image, ConsumptionImage& r) noexcept {
     r.emType = GetJsonIntInRange(image["Type"], 0, 5, -1);
-    r.nOffset = image["Offset"];
-    r.nLength = image["Length"];
-    r.nWidth = image["Width"];
-    r.nHeight = image["Height"];
+    readPlace(image, r);
 }
 
 void fillConsumption(EventContext& ctx, json::Value data, DEV_EVENT_CONSUMPTION_EVENT_INFO& e) {

@@ -7,8 +7,6 @@
 
 #include <devcodec/event/xray.h>
 
-#include <algorithm>
-
 namespace devcodec {
 
 namespace {
