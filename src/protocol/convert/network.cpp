@@ -33,9 +33,6 @@ constexpr std::string_view apnNames[] = {"", "CTNET", "CMNET", "UNINET", "CTLTE"
 constexpr std::string_view authModeNames[] = {"", "No", "PAP", "CHAP"};
 constexpr std::string_view dayTacticNames[] = {"", "ByFlux", "ByTime"};
 constexpr std::string_view dayActionNames[] = {"", "Nothing", "3GNetDown"};
-constexpr std::string_view workModeNames[] = {"",         "CDMA1x",  "EVDO", "TD-SCDMA", "WCDMA",     "EDGE",
-                                              "TDD-LTE",  "FDD-LTE", "GPRS", "NR",       "NOSERVICE", "AMPS",
-                                              "CDMA2000", "GSM",     "LTE",  "TD-LTE",   "Auto"};
 
 // What both SIM cards have.
 constexpr auto sim = []<class Io>(Io& io, auto& r) {
@@ -71,7 +68,7 @@ constexpr auto mobileNetwork = []<class Io>(Io& io, auto& r) {
     io.num("Day3GFluxUp", r.nDay3GFluxUp);
     io.num("Day3GFluxUse", r.nDay3GFluxUse);
     io.word({"Day3GFluxAction", r.emDay3GFluxAction}, r.emDay3GFluxAction, dayActionNames);
-    if (Io::reading || r.emWorkMode != -1) io.word("WorkMode", r.emWorkMode, workModeNames);
+    if (Io::reading || r.emWorkMode != -1) io.word("WorkMode", r.emWorkMode, MobileWorkModeNames);
     io.flag("Activate", r.bActivate, Flag::one);
     io.text("CardNum", r.szCardNum);
     io.text("IMEI", r.szIMEI);

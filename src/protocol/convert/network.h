@@ -5,7 +5,14 @@
 
 #include <devcodec/network.h>
 
+#include <string_view>
+
 namespace devcodec {
+
+// What a modem works with. Some devices write "NOService".
+inline constexpr std::string_view MobileWorkModeNames[] = {
+    "",   "CDMA1x",    "EVDO", "TD-SCDMA", "WCDMA", "EDGE", "TDD-LTE", "FDD-LTE", "GPRS",
+    "NR", "NOSERVICE", "AMPS", "CDMA2000", "GSM",   "LTE",  "TD-LTE",  "Auto"};
 
 void ParseIPv4Block(json::Value address, IPv4Block& record) noexcept;
 void PacketIPv4Block(json::Builder address, const IPv4Block& record);
