@@ -11,7 +11,7 @@
 #include <devcodec/common.h>
 
 typedef struct EventHandlerPtzLink {
-    int32_t emType;     /* 0 none, 1 preset, 2 tour, 3 pattern */
+    int32_t emType;     /* 0 none, 1 preset, 2 tour, 3 pattern, 4 zoom, 5 a single scene, 6 quick focus */
     int32_t nValues[4]; /* its number and parameters */
 } EventHandlerPtzLink;
 DEVCODEC_LAYOUT(EventHandlerPtzLink, 20, nValues, 4);
@@ -204,7 +204,7 @@ DEVCODEC_LAYOUT(AlarmOutLinkInfo, 1036, nAlarmOutChannels, 12);
 
 typedef struct EventHandlerPtzLinkEx {
     uint32_t dwSize;
-    int32_t emType; /* 0 none, 1 preset, 2 tour, 3 pattern */
+    int32_t emType; /* as in EventHandlerPtzLink */
     int32_t nValues[4];
 } EventHandlerPtzLinkEx;
 DEVCODEC_LAYOUT(EventHandlerPtzLinkEx, 24, nValues, 8);

@@ -18,8 +18,6 @@ namespace devcodec::config {
 // Words in any case; a number without a word is not written.
 inline constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
 
-inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
-
 // A line of two points, which has no count: io.as("Direction", r.stuDirection, line).
 inline constexpr Both line{[](json::Value points, auto& field) { ParsePointArray(points, field); },
                            [](json::Builder points, const auto& field) { PacketPointArray(points, field); }};

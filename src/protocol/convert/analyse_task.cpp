@@ -20,7 +20,7 @@ void ParseAnalyseTaskRule(json::Value rule, AnalyseTaskRule& r) noexcept {
     rule["Class"].text(r.szClass);
     type.text(r.szType);
     rule["Name"].text(r.szName);
-    r.nEventCode = GetEventCodeByName(type.str());
+    r.nEventCode = GetRuleTypeByName(type.str());
 }
 
 } // namespace devcodec

@@ -7,7 +7,8 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view ptzLinkNames[] = {"None", "Preset", "Tour", "Pattern"};
+constexpr std::string_view ptzLinkNames[] = {"None", "Preset",      "Tour",      "Pattern",
+                                             "Zoom", "SingleScene", "QuickFocus"};
 constexpr std::string_view attachmentNames[] = {"picture", "video"};
 constexpr std::string_view tourSplitNames[] = {"Split1", "Split8"};
 constexpr std::string_view accessNames[] = {"", "Auto", "Open", "Close", "OpenAlways", "CloseAlways"};
@@ -16,8 +17,9 @@ constexpr std::string_view callProtocolNames[] = {"Cellular"};
 constexpr std::string_view flickerLightNames[] = {"", "WhiteLight", "RedBlueLight"};
 constexpr std::string_view lightLinkNames[] = {"Filcker", "KeepLighting"};
 
-bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= 3; }
-bool hasWord(const EventHandlerPtzLinkEx& link) { return link.emType >= 1 && link.emType <= 3; }
+constexpr std::int32_t lastPtzLink = std::size(ptzLinkNames) - 1;
+bool hasWord(const EventHandlerPtzLink& link) { return link.emType >= 0 && link.emType <= lastPtzLink; }
+bool hasWord(const EventHandlerPtzLinkEx& link) { return link.emType >= 1 && link.emType <= lastPtzLink; }
 
 // ["Preset", 1, 2, 3, 4]; a device may leave out the last numbers, or send something else for the word.
 constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {

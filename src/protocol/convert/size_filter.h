@@ -1,6 +1,7 @@
 // The "SizeFilter" of rules and analyse modules: how large an object must be to count.
 #pragma once
 
+#include "protocol/convert/member.h"
 #include "utils/json/document.h"
 
 #include <devcodec/rule/common.h>
@@ -12,6 +13,7 @@ namespace devcodec {
 // Members that the device doesn't send leave their fields as they were.
 void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter);
 void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter);
+inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
 
 // The same members among the fields of an analyse module.
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module);

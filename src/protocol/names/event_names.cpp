@@ -43,6 +43,10 @@ std::string_view GetEventNameByCode(std::uint32_t code) noexcept {
     return rules.name(code, GetEventName(code));
 }
 
+std::uint32_t GetRuleTypeByName(std::string_view name) noexcept {
+    return rules.code(name, GetEventCodeByName(name));
+}
+
 std::uint32_t GetAlarmCodeByName(std::string_view name) noexcept {
     return readAlarms.code(name, alarms.code(name, 0U));
 }

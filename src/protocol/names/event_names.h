@@ -16,6 +16,9 @@ std::uint32_t GetEventCodeByName(std::string_view name) noexcept;
 std::string_view GetEventName(std::uint32_t code) noexcept;
 std::string_view GetEventNameByCode(std::uint32_t code) noexcept;
 
+// The counterpart of GetEventNameByCode; it takes all other names too.
+std::uint32_t GetRuleTypeByName(std::string_view name) noexcept;
+
 // Alarms have names and codes of their own: "CrossLineDetection" is also the name of an event. 0, and the
 // empty text, where there is none.
 std::uint32_t GetAlarmCodeByName(std::string_view name) noexcept;

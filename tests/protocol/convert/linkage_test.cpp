@@ -77,7 +77,7 @@ TEST(Linkage, MakesTheBestOfOddMembers) {
         {R"({"RecordChannels": [], "TourChannels": []})", R"({"RecordChannels": []})"},
         {R"({"TourChannels": 5, "SnapshotTitle": "a", "Voice": 1, "DB": null})", "{}"},
         {R"({"PtzLink": [["preset", 1, 2, 3, 4], [1, 2], ["Zoom", 7, 0, 0, 0]]})",
-         R"({"PtzLink": [["Preset", 1, 2, 3, 4], ["None", 0, 0, 0, 0], ["None", 7, 0, 0, 0]]})"},
+         R"({"PtzLink": [["Preset", 1, 2, 3, 4], ["None", 0, 0, 0, 0], ["Zoom", 7, 0, 0, 0]]})"},
         {R"({"PtzLink": [["Preset", 8], ["Tour"], [], [null, 1, 2, 3, 4]]})",
          R"({"PtzLink": [["Preset", 8, 0, 0, 0], ["Tour", 0, 0, 0, 0], ["None", 0, 0, 0, 0],
                          ["None", 1, 2, 3, 4]]})"},

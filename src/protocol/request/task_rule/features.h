@@ -1,0 +1,130 @@
+// Rules that tell what faces, people and vehicles look like, and compare them with known ones.
+#pragma once
+
+#include "protocol/request/task_rule/feature_filter.h"
+#include "protocol/request/task_rule/linkage.h"
+#include "protocol/request/task_rule/rule.h"
+
+namespace devcodec::rules {
+
+inline constexpr std::string_view FaceTraitNames[] = {"",    "Sex",   "Age",  "Emotion", "Glasses",
+                                                      "Eye", "Mouth", "Mask", "Beard",   "Attractive"};
+inline constexpr std::string_view HumanFaceTypeNames[] = {
+    "", "Normal", "HideEye", "HideNose", "HideMouth", "AdjacentFace", "AbnormalFace", "HelmetFace"};
+// clang-format off
+inline constexpr std::string_view NonMotorTraitNames[] = {
+    "Helmet", "NumOfCycling", "NonMotorColor", "Sex", "Age", "Hat", "Bag", "CarrierBag", "Umbrella",
+    "UpperBodyColor", "LowerBodyColor", "UpClothes", "DownClothes", "Category"};
+// clang-format on
+
+// How pictures of faces are made more beautiful.
+struct FaceBeautification {
+    bool enable = false;
+    std::uint32_t beautyLevel = 0;
+    std::uint32_t modelType = 0;
+    std::uint32_t eeLevel = 0;
+    std::uint32_t blackEdge = 0;
+    std::uint32_t whiteEdge = 0;
+    std::uint32_t brightness = 0;
+    std::uint32_t saturation = 0;
+};
+
+struct FaceQuality {
+    std::int32_t fgeType = 0;
+    std::int32_t value = 0;
+};
+
+struct HumanTrait : RuleOf<0x215> {
+    std::vector<std::int32_t> humanFaceTypes; // of HumanFaceTypeNames
+    std::int32_t minDuration = 0;
+    std::int32_t triggerTargets = 0;
+    std::int32_t sensitivity = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    bool featureEnable = false;
+    bool featureFilter = false; // counts with featureEnable
+    std::int32_t minQuality = 0;
+    std::vector<std::int32_t> featureList; // of FaceTraitNames
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::vector<IntPoint>> excludeRegion;
+    bool faceSnapEnable = false;
+    bool featureExtractEnable = false;
+    CompliantFilter compliant;
+    bool humanFeatureEnable = false;
+    std::vector<std::string> humanFeatureList; // counts with humanFeatureEnable
+    bool faceFeatureExtractEnable = false;
+
+    void write(const Writer& io) const override;
+};
+
+struct FaceAnalysis : RuleOf<0x217> {
+    std::vector<IntPoint> detectRegion;
+    std::int32_t sensitivity = 0;
+    std::vector<LinkGroup> linkGroup;
+    StrangerMode strangerMode;
+    std::optional<RuleSizeFilter> sizeFilter;
+    bool featureEnable = false;
+    std::vector<std::int32_t> featureList; // of FaceTraitNames
+    bool featureFilter = false;            // counts with featureEnable
+    std::int32_t minQuality = 0;
+    FaceBeautification faceBeautification;
+    bool faceFgeEnable = false;
+
+    void write(const Writer& io) const override;
+};
+
+struct NonMotorDetect : RuleOf<0x23e> {
+    std::vector<std::int32_t> featureList; // of NonMotorTraitNames
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::vector<IntPoint>> excludeRegion;
+    CompliantFilter compliant;
+    std::optional<RuleSizeFilter> sizeFilter;
+    bool featureExtractEnable = false;
+    bool faceFeatureExtractEnable = false;
+    bool faceFeatureEnable = false;
+    bool faceSnapEnable = false;
+
+    void write(const Writer& io) const override;
+};
+
+struct VehicleDetect : RuleOf<0x23f> {
+    std::int32_t snapThreshold = 0;
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::vector<IntPoint>> excludeRegion;
+    CompliantFilter compliant;
+    bool featureExtractEnable = false;
+    std::optional<RuleSizeFilter> sizeFilter;
+
+    void write(const Writer& io) const override;
+};
+
+struct FaceAttribute : RuleOf<0x243> {
+    std::vector<IntPoint> detectRegion;
+    std::int32_t minDuration = 0;
+    std::int32_t triggerTargets = 0;
+    std::int32_t sensitivity = 0;
+    std::int32_t reportInterval = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::vector<std::int32_t> featureList; // of FaceTraitNames
+
+    void write(const Writer& io) const override;
+};
+
+struct FaceCompare : RuleOf<0x244> {
+    std::uint32_t removeRepeatInterval = 0;
+    std::uint32_t stayInterval = 0;
+    std::uint32_t wanderInterval = 0;
+    std::vector<LinkGroup> linkGroup;
+    StrangerMode strangerMode;
+
+    void write(const Writer& io) const override;
+};
+
+struct FeatureAbstract : RuleOf<0x276> {
+    std::vector<std::string> featureVersions;
+    std::int32_t abstractType = -1; // 0 to 3; others are not written
+    std::vector<FaceQuality> faceQualityCapInfo;
+
+    void write(const Writer& io) const override;
+};
+
+} // namespace devcodec::rules

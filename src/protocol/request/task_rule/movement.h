@@ -1,0 +1,105 @@
+// Rules about what stays, moves, is left behind or vanishes.
+#pragma once
+
+#include "protocol/request/task_rule/rule.h"
+
+namespace devcodec::rules {
+
+inline constexpr std::string_view StayObjectNames[] = {"", "HangingPackage"};
+inline constexpr std::string_view MoveTypeNames[] = {"", "FastMove", "AbruptSpeedup", "AbruptSlowdown"};
+inline constexpr std::string_view ArticleActionNames[] = {"", "Left", "TakenAway"};
+inline constexpr std::string_view FilterObjectNames[] = {"", "Human", "Vehicle", "NonMotor"};
+
+struct LeftObject : TaskRule {
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::int32_t> triggerPosition; // of TriggerPositionNames
+    std::int32_t minDuration = 0;
+    std::int32_t trackDuration = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::uint32_t sensitivity = 0;
+
+    void write(const Writer& io) const override;
+};
+using LeftDetection = RuleOf<0x5, LeftObject>;
+using ParkingDetection = RuleOf<0x116, LeftObject>;
+
+struct Staying : TaskRule {
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::int32_t> triggerPosition; // of TriggerPositionNames
+    std::int32_t triggerTargetsNumber = 0;
+    std::uint32_t minDuration = 0;
+    std::int32_t reportInterval = 0;
+    std::int32_t trackDuration = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::string ruleType;
+    std::int32_t detectObject = 0; // of StayObjectNames
+    std::uint32_t sensitivity = 0;
+
+    void write(const Writer& io) const override;
+};
+using StayDetection = RuleOf<0x6, Staying>;
+using WanderDetection = RuleOf<0x7, Staying>;
+
+struct MoveDetection : RuleOf<0x9> {
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::int32_t> triggerPosition; // of TriggerPositionNames
+    std::int32_t triggerSpeed = 0;
+    std::int32_t sensitivity = 0;
+    std::uint32_t minDuration = 0;
+    std::int32_t trackDuration = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::vector<std::int32_t> detectType; // of MoveTypeNames
+
+    void write(const Writer& io) const override;
+};
+
+struct LeaveDetection : RuleOf<0x129> {
+    std::vector<IntPoint> detectRegion;
+    std::uint32_t sensitivity = 0;
+    std::uint32_t minDuration = 0;
+    std::uint32_t reportInterval = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::uint32_t personLimit[2] = {};
+
+    void write(const Writer& io) const override;
+};
+
+struct ArticleDetection : RuleOf<0x345> {
+    std::uint32_t minDuration = 0;
+    std::vector<IntPoint> detectRegion;
+    std::uint32_t sensitivity = 0;
+    std::vector<std::int32_t> action; // of ArticleActionNames
+
+    void write(const Writer& io) const override;
+};
+
+struct ObjectPlacement : RuleOf<0x369> {
+    std::vector<IntPoint> detectRegion;
+    std::uint32_t minDuration = 0;
+    std::int32_t reportInterval = 0;
+    std::int32_t sensitivity = 0;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::vector<std::string> objTypes;
+
+    void write(const Writer& io) const override;
+};
+
+struct ObjectChange : TaskRule {
+    std::uint32_t minDuration = 0;
+    std::uint32_t repeatAlarmTime = 0;
+    std::int32_t sensitivity = 0;
+    std::uint32_t detectMode = 0;
+    std::vector<IntPoint> detectRegion;
+    std::vector<std::int32_t> filterObjectList; // of FilterObjectNames
+    bool movingTargetFilterEnable = false;
+    std::optional<RuleSizeFilter> sizeFilter;
+    std::uint32_t algId = 0;
+    std::string algName;
+    std::uint32_t alarmId = 0;
+
+    void write(const Writer& io) const override;
+};
+using ObjectAppearDetection = RuleOf<0x45f, ObjectChange>;
+using ObjectDisappearDetection = RuleOf<0x460, ObjectChange>;
+
+} // namespace devcodec::rules
