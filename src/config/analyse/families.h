@@ -5,8 +5,10 @@
 
 namespace devcodec::config::analyse {
 
+extern const Family calibrationTables;
 extern const Family modules;
 extern const Family rules;
+extern const Family scenes;
 extern const Family trafficFlow;
 
 } // namespace devcodec::config::analyse

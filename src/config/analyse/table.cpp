@@ -8,8 +8,6 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
-    {"VideoAnalyseGlobal"},
-    {"RemoteVideoAnalyseGlobal"},
     {"devVideoAnalyse.getCaps"},
     {"devVideoAnalyse.getCapsEx"},
     {"devRemoteVideoAnalyse.getCaps"},
@@ -36,7 +34,6 @@ constexpr Configuration awaitedNames[] = {
     {"devAudioAnalyse.getCaps"},
     {"VideoAnalyseWhole"},
     {"intelli.getCaps.AnalyseMode"},
-    {"VideoAnalyseCalibrate"},
     {"TrafficTransferOffline"},
     {"ParkingSpaceLightState"},
     {"VideoInAnalyseRule"},
@@ -45,10 +42,7 @@ constexpr Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &modules,
-    &rules,
-    &trafficFlow,
-    &awaited,
+    &calibrationTables, &modules, &rules, &scenes, &trafficFlow, &awaited,
 };
 
 } // namespace
