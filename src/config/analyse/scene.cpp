@@ -297,6 +297,7 @@ constexpr auto channelScene = []<class Io>(Io& io, auto& r) {
         r.HasJitter = io.json["Jitter"].present();
         r.HasDejitter = io.json["Dejitter"].present();
         r.VehicleGeometry.Valid = 0;
+        r.CustomDataLength = 0;
     }
     io.num("Jitter", r.Jitter);
     io.flag("Dejitter", r.Dejitter);

@@ -66,6 +66,7 @@ TEST(AnalyseScene, OfTraffic) {
     global.Periods = nullptr;
     global.CalibrateGroups = nullptr;
     global.Regions = nullptr;
+    for (VideoAnalyseSceneInfo& scene : global.Scenes) scene.Regions = nullptr;
     const std::string table = element(settings + ", " + statistics);
     EXPECT_EQ(comesBack("VideoAnalyseGlobal", table, &global), normal(table));
     EXPECT_EQ(global.Lanes[0].DirectionCount, 2);
