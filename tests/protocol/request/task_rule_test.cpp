@@ -51,6 +51,14 @@ TEST(TaskRules, HaveAFrame) {
     EXPECT_EQ(written({}), "null\n");
 }
 
+TEST(TaskRules, ShareAModule) {
+    json::Document document;
+    PacketTaskModule(document.build(), {.excludeRegion = {{}, {{1, 2}, {3, 4}}}});
+    EXPECT_EQ(json::write(document.root()), normal(R"({
+        "SizeFilter": {"CalibrateBoxs": null, "AreaCalibrateBoxs": null, "RatioCalibrateBoxs": null},
+        "ExcludeRegion": [null, [[1, 2], [3, 4]]]})"));
+}
+
 TEST(TaskRules, AreKnownByTheNamesTheyAreSentWith) {
     EXPECT_EQ(GetRuleTypeByName(rules::IntelliDial().typeName()), 0x371U);
     EXPECT_EQ(GetRuleTypeByName(rules::DefectDetection().typeName()), 0x372U);
