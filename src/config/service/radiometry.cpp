@@ -1,6 +1,7 @@
 // What a thermal camera measures.
 
 #include "config/service/families.h"
+#include "protocol/convert/temperature.h"
 
 #include <devcodec/config/radiometry.h>
 
@@ -10,12 +11,7 @@ namespace devcodec::config::service {
 
 namespace {
 
-constexpr std::string_view meterTypeNames[] = {"", "Spot", "Line", "Area"};
-constexpr std::string_view resultNames[] = {"",    "Value", "Max", "Min",  "Aver",
-                                            "Std", "Mid",   "ISO", "Diff", "Slope"};
-constexpr std::string_view conditionNames[] = {"", "Below", "Match", "Above"};
 constexpr std::string_view areaShapeNames[] = {"", "Rect", "Ellipse", "Polygon"};
-constexpr std::string_view unitNames[] = {"", "Centigrade", "Fahrenheit"};
 
 // A list whose items have a first part in one array and a second part in another.
 constexpr auto inTwoParts = []<class Io>(Io& io, auto& first, auto& second, auto& count,
@@ -35,8 +31,8 @@ constexpr auto inTwoParts = []<class Io>(Io& io, auto& first, auto& second, auto
 constexpr auto alarmSetting = [](auto& io, auto& r, auto& extra) {
     io.num("Id", r.Id);
     io.flag("Enable", r.Enable);
-    io.word("Result", r.Result, resultNames);
-    io.word("AlarmCondition", r.AlarmCondition, conditionNames);
+    io.word("Result", r.Result, TemperatureResultNames);
+    io.word("AlarmCondition", r.AlarmCondition, TemperatureConditionNames);
     io.num("Threshold", r.Threshold);
     io.num("Hysteresis", r.Hysteresis);
     io.num("Duration", r.Duration);
@@ -57,7 +53,7 @@ constexpr auto thermometryRule = [](auto& io, auto& r, auto& extra) {
     io.num("PresetId", r.PresetId);
     io.num("RuleId", r.RuleId);
     io.text("Name", r.Name);
-    io.word("Type", r.Type, meterTypeNames);
+    io.word("Type", r.Type, MeterTypeNames);
     io.word("AreaSubType", r.AreaSubType, areaShapeNames);
     io.inside("MeterRegion",
               [&](auto& region) { region.points("Coordinates", r.Coordinates, r.CoordinateCount); });
@@ -81,7 +77,7 @@ constexpr auto thermometryRules = [](auto& io, auto& r) {
 constexpr auto statisticsEntry = [](auto& io, auto& r) {
     io.flag("Enable", r.Enable);
     io.text("Name", r.Name);
-    io.word("Type", r.Type, meterTypeNames);
+    io.word("Type", r.Type, MeterTypeNames);
     io.num("Period", r.Period);
 };
 constexpr auto temperatureStatistics = [](auto& io, auto& r) {
@@ -95,7 +91,7 @@ constexpr auto thermometry = [](auto& io, auto& r) {
     io.num("ObjectDistance", r.ObjectDistance);
     io.num("DistanceDecimalPart", r.DistanceDecimalPart);
     io.num("ReflectedTemperature", r.ReflectedTemperature);
-    io.word("TemperatureUnit", r.TemperatureUnit, unitNames);
+    io.word("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
     io.inside("Isotherm", [&](auto& isotherm) {
         isotherm.flag("Enable", r.IsothermEnable);
         isotherm.num("MinLimitTemp", r.MinLimitTemp);

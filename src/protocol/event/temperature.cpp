@@ -1,5 +1,7 @@
 // Temperatures that thermal cameras measure: of a region, of its hottest or coldest spot, of a person.
 
+#include "protocol/convert/temperature.h"
+
 #include "protocol/convert/human.h"
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
@@ -11,10 +13,6 @@
 namespace devcodec {
 
 namespace {
-
-constexpr std::string_view conditionNames[] = {"", "Below", "Match", "Above"};
-constexpr std::string_view resultNames[] = {"",    "Value", "Max", "Min",  "Aver",
-                                            "Std", "Mid",   "ISO", "Diff", "Slope"};
 
 // A spot that is hotter or colder than it should be.
 template <class Event>
@@ -47,10 +45,10 @@ template <class Event>
 void readMeasurement(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     e.nChannel = data["Channel"];
-    e.emResult = TextToEnum(data["Result"], resultNames);
+    e.emResult = TextToEnum(data["Result"], TemperatureResultNames);
     e.fValue = data["Value"];
     e.emTemperatureUnit = TextToEnum(data["TemperatureUnit"], TemperatureUnitNames);
-    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], conditionNames);
+    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], TemperatureConditionNames);
     if constexpr (requires { e.fThreshold; }) {
         e.nCoordinateNum = readFlatPoints(data["Coordinate"], e.stuCoordinates);
         e.fThreshold = data["Threshold"];
@@ -83,7 +81,7 @@ void fillDifference(EventContext& ctx, json::Value data, DEV_EVENT_BETWEEN_RULES
     readUsual(ctx, data, e);
     e.nIndex = ctx.event["Index"];
     e.nChannel = data["Channel"];
-    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], conditionNames);
+    e.emAlarmCondition = TextToEnum(data["AlarmCondition"], TemperatureConditionNames);
     data["TemperatureUnit"].text(e.szTemperatureUnit);
     e.nRuleId1 = data["RuleId1"];
     e.nRuleId2 = data["RuleId2"];

@@ -1,0 +1,87 @@
+// Small params that several requests to thermal cameras, and to what stands beside them, are made of.
+//
+// All of these are descriptions (protocol/convert/members.h).
+#pragma once
+
+#include "protocol/request/thermography_caps.h"
+
+#include <string>
+#include <vector>
+
+namespace devcodec {
+
+inline constexpr auto enableParam = [](auto& io, auto& enable) { io.flag("enable", enable); };
+inline constexpr auto channelParam = [](auto& io, auto& channel) { io.num("channel", channel); };
+inline constexpr auto presetModeParam = [](auto& io, auto& mode) { io.word("mode", mode, PresetModeNames); };
+inline constexpr auto coordinateParam = [](auto& io, auto& point) { io.as("coordinate", point, intArray2); };
+inline void PacketNameAll(json::Builder params) { params["name"] = "All"; }
+
+struct DeviceSysInfo {
+    std::string serialNumber;
+    std::string softwareVersion;
+    std::string firmwareVersion;
+    std::string libVersion;
+};
+inline constexpr auto deviceSysInfo = [](auto& io, auto& r) {
+    io.inside("sysInfo", [&](auto& info) {
+        info.text("SerialNumber", r.serialNumber);
+        info.text("SoftwareVersion", r.softwareVersion);
+        info.text("FirmwareVersion", r.firmwareVersion);
+        info.text("LibVersion", r.libVersion);
+    });
+};
+
+struct LinkVideoSpeed {
+    std::int32_t linkVideoChannel[2] = {};
+    double speed = 0;
+};
+inline constexpr auto linkVideoSpeed = [](auto& io, auto& r) {
+    io.nums("linkVideoChannel", r.linkVideoChannel);
+    io.num("speed", r.speed);
+};
+
+using Polygon = std::vector<IntPoint>;
+inline constexpr auto polygon = [](auto& io, auto& points) { io.points("Polygon", points, Empty::left); };
+
+struct PolygonOfChannel {
+    std::int32_t channel = 0;
+    Polygon points;
+};
+inline constexpr auto polygonOfChannel = [](auto& io, auto& r) {
+    io.num("Channel", r.channel);
+    polygon(io, r.points);
+};
+
+struct PolygonsOfChannel {
+    std::int32_t channel = 0;
+    std::vector<Polygon> polygons;
+};
+inline constexpr auto polygonsOfChannel = [](auto& io, auto& r) {
+    io.num("Channel", r.channel);
+    io.list("MultiPolygon", r.polygons, polygon);
+};
+
+// Barriers that close lanes
+
+struct LaneLock {
+    std::uint32_t lane;
+    std::uint32_t state;       // 1 LockRise, 2 LockDown, 3 LockError
+    std::int32_t voltageState; // only read
+};
+struct LaneLocks {
+    std::vector<LaneLock> locks;
+    std::uint32_t controlType = 0; // 1 Normal, 2 Manual
+};
+inline constexpr std::string_view LaneLockStateNames[] = {"", "LockRise", "LockDown", "LockError"};
+inline constexpr std::string_view LaneControlTypeNames[] = {"", "Normal", "Manual"};
+inline constexpr auto laneLock = []<class Io>(Io& io, auto& r) {
+    io.num("Lane", r.lane);
+    io.word("State", r.state, LaneLockStateNames);
+    if constexpr (Io::reading) io.num("VoltageState", r.voltageState);
+};
+inline constexpr auto laneLocks = [](auto& io, auto& r) {
+    io.list("StateList", r.locks, laneLock);
+    io.word("ControlType", r.controlType, LaneControlTypeNames);
+};
+
+} // namespace devcodec
