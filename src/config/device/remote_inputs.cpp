@@ -17,14 +17,6 @@ namespace config::device {
 
 namespace {
 
-// A channel without a device is null in the table.
-constexpr auto remoteChannel = []<class Io>(Io& io, auto& r) {
-    if (!Io::reading && !r.szDevice[0]) return;
-    io.flag("Enable", r.bEnable);
-    io.text("Device", r.szDevice);
-    io.num("Channel", r.nChannel);
-};
-
 constexpr std::string_view sensorTypeNames[] = {"NC", "NO"};
 constexpr Words sensorTypes{sensorTypeNames, {.empty = Empty::left}};
 

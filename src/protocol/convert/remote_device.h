@@ -203,4 +203,17 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     }
 };
 
+// Which channel of which remote device feeds a channel. A channel without a device is null.
+struct RemoteChannelEntry {
+    bool bEnable = false;
+    std::string szDevice; // its name in the table of remote devices
+    std::int32_t nChannel = 0;
+};
+inline constexpr auto remoteChannel = []<class Io>(Io& io, auto& r) {
+    if (!Io::reading && !r.szDevice[0]) return;
+    io.flag("Enable", r.bEnable);
+    io.text("Device", r.szDevice);
+    io.num("Channel", r.nChannel);
+};
+
 } // namespace devcodec

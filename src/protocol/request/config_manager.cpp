@@ -1,6 +1,6 @@
 #include "protocol/request/config_manager.h"
 
-#include "utils/names.h"
+#include "protocol/convert/members.h"
 
 namespace devcodec {
 
@@ -14,9 +14,28 @@ void CReqConfigDelete::read(json::Value params) {
             options |= 1U << bit;
 }
 
+void CReqGetMediaEncryptConfig::read(json::Value params) {
+    constexpr std::string_view algorithms[] = {"", "AES256-OFB", "SM4-OFB"};
+    versions::clear(info);
+    const json::Value table = params["table"];
+    const Reader keyFrames(table["PrivateMediaEncrypt"]["KeyFrameEncrypt"]);
+    keyFrames.flag("Enable", info.bKeyFrameEncrypt);
+    keyFrames.num("VKUpdateTime", info.nVKUpdateTime);
+    keyFrames.word("Algorithm", info.emAlgorithm, algorithms);
+    info.bRTSPOverTls = table["RTSPOverTls"]["Enable"].flag();
+}
+
+void CReqGetConfigManagerCaps::read(json::Value params) {
+    versions::clear(caps);
+    const Reader io(params["Info"]);
+    io.num("ImportAndExportType", caps.nImportAndExportType);
+    io.flag("SupportPartExport", caps.bSupportPartExport);
+    io.num("SupportPartImport", caps.nSupportPartImport);
+}
+
 void CReqConfigGetMemberNames::read(json::Value params) {
     names.clear();
-    for (const json::Value member : params["names"]) names.push_back(member.text());
+    Reader(params).texts("names", names);
 }
 
 } // namespace devcodec
