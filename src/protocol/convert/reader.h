@@ -377,7 +377,7 @@ private:
 
     template <class Field>
     static void clear(Field& field) {
-        if constexpr (std::is_trivially_copyable_v<Field>)
+        if constexpr (std::is_trivial_v<Field>)
             std::memset(&field, 0, sizeof field);
         else
             field = {};

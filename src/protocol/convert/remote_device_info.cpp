@@ -153,6 +153,7 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
         }
         RemoteVideoInput& to = record.videoInputs[place];
         videoInput(fromPlain, input, to);
+        if (to.szCaption == "") to.szCaption.reset();
         if (!to.szServiceType) to.szServiceType = "TCP";
     }
 }

@@ -27,6 +27,7 @@ struct CReqConfigDelete : Request<"configManager.deleteConfig", objectAlways> {
     std::string name;
     std::uint32_t options = 0; // the reply, of a refusal as well: ConfigOption bits
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override { params["name"].text(name); }
     void read(json::Value params) override;
 };
