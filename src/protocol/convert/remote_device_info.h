@@ -29,17 +29,18 @@ inline constexpr auto encryption = [](const auto& copy, auto& info, auto& record
 
 namespace versions {
 
+// clang-format off
 inline constexpr Field remoteDeviceVideoInputInfo[] = {
-    text(64),       u32,       text(128),  2 * text(260), u32, array(8, text(260)), u32, array(8, text(260)),
-    text(32),       u32,       4 * u32,    text(1032),
-    text(1024), // reserved
-    2 * text(1024), text(128), text(4096),
+    text(64), u32, text(128), 2 * text(260), u32, array(8, text(260)), u32, array(8, text(260)), text(32), u32,
+    4 * u32, text(1032), array(1024, u8), 2 * text(1024), text(128), text(4096),
 };
 inline constexpr Field remoteDeviceInfo[] = {
-    u32,           text(16), 2 * text(8), 3 * u32,   text(64),  2 * u32,       2 * text(32), u32,
-    own(u32),      u32,      own(u64),    text(256), text(48),  u32,           3 * text(32), text(64),
-    array(6, u32), text(20), u32,         own(u64),  text(256), 2 * text(128), 2 * text(64), text(32),
+    u32, text(16), 2 * text(8), 3 * u32, text(64), 2 * u32, 2 * text(32), u32,
+    own(u32), u32, own(u64), // the video inputs
+    text(256), text(48), u32, 3 * text(32), text(64), array(6, u32), text(20), u32, own(u64),
+    text(256), 2 * text(128), 2 * text(64), text(32),
 };
+// clang-format on
 template <>
 inline constexpr Layout layoutOf<RemoteDeviceVideoInputInfo> = remoteDeviceVideoInputInfo;
 template <>

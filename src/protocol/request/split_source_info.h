@@ -15,44 +15,15 @@ std::optional<SplitSourceRecord> sourceOf(const SplitSourceInfo& info);
 namespace versions {
 
 inline constexpr Field cascadeAuthenticator[] = {2 * text(128), text(48)};
+// clang-format off
 inline constexpr Field splitSourceInfo[] = {
-    u32,
-    text(16),
-    2 * text(8),
-    5 * u32,
-    text(64),
-    3 * u32,
-    2 * u8,
-    array(2, u8),
-    text(64),
-    array(4, u8),
-    2 * u32,
-    text(64),
-    text(16),
-    text(128),
-    array(2, u32),
-    2 * text(32),
-    2 * text(260),
-    u32,
-    record(cascadeAuthenticator),
-    2 * u32,
-    array(8, text(260)),
-    u32,
-    array(8, text(260)),
-    u32,
-    2 * text(128),
-    u32,
-    array(4, u32),
-    4 * u32,
-    text(2056),
-    text(48),
-    text(128),
-    u32,
-    2 * text(1024),
-    text(32),
-    text(4096),
-    u32,
+    u32, text(16), 2 * text(8), 5 * u32, text(64), 3 * u32,
+    2 * u8, array(2, u8), text(64), array(4, u8), 2 * u32, text(64), text(16), text(128), array(2, u32),
+    2 * text(32), 2 * text(260), u32, record(cascadeAuthenticator),
+    2 * u32, array(8, text(260)), u32, array(8, text(260)), u32, 2 * text(128), u32, array(4, u32),
+    4 * u32, text(2056), text(48), text(128), u32, 2 * text(1024), text(32), text(4096), u32,
 };
+// clang-format on
 template <>
 inline constexpr Layout layoutOf<SplitSourceInfo> = splitSourceInfo;
 
