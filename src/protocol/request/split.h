@@ -3,16 +3,9 @@
 // That is the instance in object; without one, a composite screen; without that, an output channel.
 #pragma once
 
-#include "protocol/convert/member.h"
-#include "protocol/names/split_words.h"
 #include "protocol/request/request.h"
 
 namespace devcodec {
-
-// The stream that a window shows, as a number: io.as("VideoStream", r.emVideoStream, streamType).
-inline constexpr Both streamType{
-    [](json::Value word, std::int32_t& type) { type = StreamTypeFromText(word.str()); },
-    [](json::Builder word, std::int32_t type) { word = StreamTypeToText(type); }};
 
 // Channels go to the device with the sign of their type.
 template <class Channel>

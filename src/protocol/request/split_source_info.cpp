@@ -1,6 +1,7 @@
 #include "protocol/request/split_source_info.h"
 
 #include "protocol/convert/remote_device_info.h"
+#include "protocol/names/split_words.h"
 
 namespace devcodec {
 
@@ -88,7 +89,7 @@ std::optional<SplitSourceRecord> sourceOf(const SplitSourceInfo& info) {
     if (source.szDevice == "Unique") source.nUniqueChannel = info.nUniqueChannel;
     source.bEnable = info.bEnable != 0;
     source.nVideoChannel = info.nVideoChannel;
-    source.emVideoStream = info.emVideoStream;
+    source.szVideoStream = StreamTypeToText(info.emVideoStream);
     source.nInterval = info.nInterval;
     const Rect& part = info.stuSRect;
     if (part.left || part.top || part.right || part.bottom) source.stuSRect = part;

@@ -1,7 +1,7 @@
 // The sources of windows as applications describe them.
 #pragma once
 
-#include "protocol/request/split_source.h"
+#include "protocol/convert/split_source.h"
 #include "utils/versions.h"
 
 #include <devcodec/request/split_source.h>

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "protocol/convert/remote_device.h"
-#include "protocol/request/split.h"
 
 #include <devcodec/common.h>
 
@@ -22,9 +21,9 @@ struct SplitSourceRecord {
 
     std::optional<std::int32_t> nMapChannel;
     std::optional<std::int32_t> nVideoChannel;
-    std::optional<std::int32_t> emVideoStream; // a streamType
+    std::optional<std::string> szVideoStream; // "Auto", "Main", "Extra1" to "Extra3", "Preview", "Multiplay"
     std::optional<std::int32_t> nAudioChannel;
-    std::optional<std::int32_t> emAudioStream;
+    std::optional<std::string> szAudioStream;
     std::optional<std::int32_t> nRemoteChannel;
     std::optional<std::int32_t> nUniqueChannel;
     std::optional<std::int32_t> nInterval; // seconds that it is shown on a tour
@@ -46,9 +45,9 @@ inline constexpr auto splitSource = [](auto& io, auto& r) {
     io.text("ControlID", r.szControlID);
     io.num("MapChannel", r.nMapChannel);
     io.num("VideoChannel", r.nVideoChannel);
-    io.as("VideoStream", r.emVideoStream, streamType);
+    io.text("VideoStream", r.szVideoStream);
     io.num("AudioChannel", r.nAudioChannel);
-    io.as("AudioStream", r.emAudioStream, streamType);
+    io.text("AudioStream", r.szAudioStream);
     io.num("RemoteChannel", r.nRemoteChannel);
     io.num("UniqueChannel", r.nUniqueChannel);
     io.num("Interval", r.nInterval);

@@ -1,0 +1,129 @@
+// The windows of a screen, of its own or on a monitor wall: what each shows, where it lies, and what is
+// written over it.
+//
+//     io.object("CompositeScene", r.scene, windowScene);
+//
+// Everything goes back to the device as it came: what has no value isn't sent.
+#pragma once
+
+#include "protocol/convert/split_source.h"
+
+#include <array>
+
+namespace devcodec {
+
+using ColorRecord = std::array<std::int32_t, 4>; // red, green, blue, opacity
+
+// A text over a window, or over a whole screen.
+struct WindowTitle {
+    std::optional<bool> bEnable;
+
+    // "Text" and "Icon" show szContent. "Time", "Week", "Date", "DateWeek", "DateTime", "WeekTime" and
+    // "DateWeekTime" show what their names say, in the form of szPattern.
+    std::optional<std::string> szType;
+    std::optional<std::string> szContent;
+    std::optional<std::string> szPattern;
+
+    std::optional<std::string> szFontType;
+    std::optional<std::uint32_t> nFont;     // its size
+    std::optional<double> fPitch;           // the distance of lines
+    std::optional<std::string> szTextAlign; // "Left", "Center", "Right"
+    std::optional<ColorRecord> stuFrontColor;
+    std::optional<ColorRecord> stuBackColor;
+    std::optional<Rect> stuForegroundRect;
+    std::optional<Rect> stuBackgroundRect;
+
+    std::optional<bool> bIsRoll;
+    std::optional<std::string> szRollMode; // "L2R", "R2L", "T2B", "B2T"
+    std::optional<std::int32_t> nRollSpeed;
+};
+
+struct WindowWaterMark {
+    std::optional<bool> bEnable;
+    std::optional<std::string> szContent;
+    std::optional<std::uint32_t> nFont;
+    std::optional<ColorRecord> stuFrontColor;
+    std::optional<std::uint32_t> nRotationAngle;
+};
+
+struct WindowRecord {
+    std::optional<bool> bEnable;
+    std::optional<std::int32_t> nWindowID;
+    std::optional<std::string> szControlID;
+
+    std::optional<Rect> stuRect;
+    std::optional<bool> bDirectable;
+    std::optional<std::int32_t> nZorder;
+
+    std::optional<SplitSourceRecord> source;
+    std::vector<WindowTitle> titles;
+    std::optional<WindowWaterMark> waterMark;
+
+    std::optional<bool> bLock;
+    std::optional<bool> bDock;
+    std::optional<bool> bMeetingMode;
+    std::optional<bool> bAudioEnable;
+    std::optional<bool> bTourEnable;
+};
+
+// All windows of a screen.
+struct WindowScene {
+    std::optional<std::string> szControlID;
+    std::optional<std::string> szMode; // "Split9"; its number is that of SplitModeFromText
+    std::optional<std::int32_t> nScreen;
+    std::vector<WindowRecord> windows;
+};
+
+inline constexpr auto windowTitle = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.text("Type", r.szType);
+    io.text("Content", r.szContent);
+    io.text("Pattern", r.szPattern);
+    io.text("FontType", r.szFontType);
+    io.num("Font", r.nFont);
+    io.num("Pitch", r.fPitch);
+    io.text("TextAlign", r.szTextAlign);
+    io.as("FrontColor", r.stuFrontColor, intArray4);
+    io.as("BackColor", r.stuBackColor, intArray4);
+    io.as("ForegroundRect", r.stuForegroundRect, rect);
+    io.as("BackgroundRect", r.stuBackgroundRect, rect);
+    io.flag("IsRoll", r.bIsRoll);
+    io.text("RollMode", r.szRollMode);
+    io.num("RollSpeed", r.nRollSpeed);
+};
+
+inline constexpr auto windowWaterMark = [](auto& io, auto& r) {
+    io.flag("enable", r.bEnable);
+    io.text("content", r.szContent);
+    io.num("font", r.nFont);
+    io.as("frontColor", r.stuFrontColor, intArray4);
+    io.num("rotationAngle", r.nRotationAngle);
+};
+
+inline constexpr auto windowRecord = [](auto& io, auto& r) {
+    io.flag("Enable", r.bEnable);
+    io.num("WindowID", r.nWindowID);
+    io.text("ControlID", r.szControlID);
+    io.inside("FreePosition", [&](auto& position) {
+        position.as("Rect", r.stuRect, rect);
+        position.flag("Directable", r.bDirectable);
+        position.num("Zorder", r.nZorder);
+    });
+    io.object("Source", r.source, splitSource);
+    io.list("OSD", r.titles, windowTitle);
+    io.object("WaterMark", r.waterMark, windowWaterMark);
+    io.flag("Lock", r.bLock);
+    io.flag("Dock", r.bDock);
+    io.flag("MeetingMode", r.bMeetingMode);
+    io.flag("AudioEnable", r.bAudioEnable);
+    io.flag("TourEnable", r.bTourEnable);
+};
+
+inline constexpr auto windowScene = [](auto& io, auto& r) {
+    io.text("ControlID", r.szControlID);
+    io.text("Mode", r.szMode);
+    io.num("Screen", r.nScreen);
+    io.list("Windows", r.windows, windowRecord);
+};
+
+} // namespace devcodec
