@@ -98,10 +98,11 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
         more->bAddress = more->bPassword = 1;
     }
 
+    // Of an array without a count all entries are written again, so they must not hold what was there before.
+    const std::size_t room = entries(info, info.nMaxVideoInputs);
     const std::size_t places = record.videoInputs.empty() ? 0 : record.videoInputs.rbegin()->first + 1U;
-    const std::size_t count = std::min(places, entries(info, info.nMaxVideoInputs));
-    info.nRetVideoInputs = static_cast<std::int32_t>(count);
-    for (std::size_t i = 0; i < count; ++i) {
+    info.nRetVideoInputs = static_cast<std::int32_t>(std::min(places, room));
+    for (std::size_t i = 0; i < (places ? std::min(places, room) : room); ++i) {
         RemoteDeviceVideoInputInfo input;
         versions::clear(input);
         if (const auto found = record.videoInputs.find(static_cast<std::uint16_t>(i));

@@ -121,6 +121,13 @@ TEST(RemoteDeviceInfo, FillsTheArrayThatItIsGiven) {
     ConvertRemoteDeviceFromOld(application->info, device);
     EXPECT_EQ(device.videoInputs.at(0).szServiceType, "TCP");
 
+    // Nothing of the device before shows in one that has no inputs, nor is it sent.
+    ConvertRemoteDeviceToOld({}, application->info);
+    EXPECT_EQ(application->info.nRetVideoInputs, 0);
+    RemoteDeviceRecord without;
+    ConvertRemoteDeviceFromOld(application->info, without);
+    EXPECT_TRUE(without.videoInputs.empty());
+
     application->info.pstuVideoInputs = nullptr;
     ConvertRemoteDeviceToOld(device, application->info);
     EXPECT_EQ(application->info.nRetVideoInputs, 0);
