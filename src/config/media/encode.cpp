@@ -1,6 +1,7 @@
 // The formats of a channel's streams.
 
 #include "config/media/families.h"
+#include "protocol/convert/encode_words.h"
 
 #include <devcodec/config/encode.h>
 
@@ -8,13 +9,10 @@ namespace devcodec::config::media {
 
 namespace {
 
-constexpr std::string_view videoCompressionNames[] = {"MPEG4", "MS-MPEG4",  "MPEG2", "MPEG1", "H.263",
-                                                      "MJPG",  "FCC-MPEG4", "H.264", "H.265", "SVAC"};
 constexpr std::string_view audioCompressionNames[] = {
     "G.711A",  "PCM",   "G.711Mu", "AMR", "AAC", "G.726", "MPEG2-Layer2", "G.729",
     "G.722.1", "ADPCM", "MPEG2",   "OGG", "MP3", "G.723", "SVAC",         "OPUS"};
 constexpr std::string_view bitRateControlNames[] = {"CBR", "VBR", "MBR", "CQP", "ABR"};
-constexpr std::string_view profileNames[] = {"", "Baseline", "Main", "Extended", "High"};
 constexpr std::string_view packNames[] = {"KZAV", "PS"};
 
 constexpr auto audio = [](auto& io, auto& r) {
@@ -30,8 +28,8 @@ constexpr auto audio = [](auto& io, auto& r) {
 };
 
 constexpr auto video = []<class Io>(Io& io, auto& r) {
-    io.word({"Compression", r.abCompression}, r.emCompression, videoCompressionNames,
-            {.unknown = std::size(videoCompressionNames)});
+    io.word({"Compression", r.abCompression}, r.emCompression, VideoCompressionNames,
+            {.unknown = std::size(VideoCompressionNames)});
     io.num({"Width", r.abWidth}, r.nWidth);
     io.num({"Height", r.abHeight}, r.nHeight);
     io.text({"CustomResolutionName", r.abCustomResolutionName}, r.szCustomResolutionName);
@@ -46,7 +44,7 @@ constexpr auto video = []<class Io>(Io& io, auto& r) {
     io.flag({"VirutualIFrameEnable", r.abVirtualIFrameEnable}, r.bVirtualIFrameEnable);
     io.num({"QualityRange", r.abQualityRange}, r.nQualityRange);
     io.word({"Pack", r.abPack}, r.emPack, packNames, {.empty = Empty::left});
-    io.word({"Profile", r.abProfile}, r.emProfile, profileNames, {.unknown = 1, .bothWays = true});
+    io.word({"Profile", r.abProfile}, r.emProfile, H264ProfileNames, {.unknown = 1, .bothWays = true});
     io.num({"SVCTLayer", r.abSVCTLayer}, r.nSVCTLayer);
     io.num({"Priority", r.abPriority}, r.nPriority);
     io.num({"encodeType", r.abEncodeType}, r.nEncodeType);

@@ -1,5 +1,7 @@
 #include "protocol/request/audio_player.h"
 
+#include "protocol/convert/encode_words.h"
+
 namespace devcodec {
 
 namespace {
@@ -8,10 +10,6 @@ constexpr std::string_view playTypeNames[] = {"",      "Phrase", "File", "PlateN
                                               "Money", "Date",   "Time", "Empty"};
 constexpr std::string_view playNiceNames[] = {"", "Front", "Back", "Emergency"};
 constexpr std::string_view fileActionNames[] = {"Update", "Add", "Del"};
-constexpr CodedName talkCompressionNames[] = {
-    {1, "PCM"},      {2, "G.711A"},        {3, "AMR"},      {4, "G.711Mu"}, {5, "G.726"},
-    {6, "G.723.53"}, {7, "G.723.63"},      {8, "AAC"},      {9, "OGG"},     {10, "G.729"},
-    {11, "MPEG2"},   {12, "MPEG2-Layer2"}, {13, "G.722.1"}, {21, "ADPCM"},  {22, "MP3"}};
 
 constexpr auto playItem = [](auto& io, auto& r) {
     io.word("Type", r.emType, playTypeNames);
@@ -43,7 +41,7 @@ constexpr auto talkFormat = [](auto& io, auto& r) {
     io.inside("formats", [&](auto& format) {
         format.num("Frequency", r.nFrequency);
         format.num("Depth", r.nDepth);
-        format.word("Compression", r.emCompression, talkCompressionNames);
+        format.word("Compression", r.emCompression, AudioFormatNames);
     });
 };
 

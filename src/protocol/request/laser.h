@@ -34,8 +34,7 @@ struct CReqGetLaserDistMeasureCaps : Query<"LaserDistMeasure.getCaps"> {
     }
 };
 
-// Params of measurements that are asked for one by one.
-inline constexpr auto laserChannel = [](auto& io, auto& channel) { io.num("channel", channel); };
+// What other measurements give back.
 inline constexpr auto laserDistance = [](auto& io, auto& distance) { io.num("distance", distance); };
 
 } // namespace devcodec

@@ -99,8 +99,12 @@ std::uint32_t CReqGetHeatMapsDirectly::Deserialize(std::string_view received) {
         log::error()("The length of pstFileBuf is not enough, and expectant length is %d.", info.Length);
         return error::badParameter;
     }
-    if (received.size() <= length) return error::badReply; // one more byte ends what was received
-    std::memcpy(buffer.data(), received.data() + received.size() - length - 1, length);
+    if (received.size() <= length) return error::badReply;
+
+    // One more byte ends what was received. Data that begin within the text are none.
+    const std::size_t begin = received.size() - length - 1;
+    if (!json::Document::read(received.substr(0, begin)).valid()) return error::badReply;
+    std::memcpy(buffer.data(), received.data() + begin, length);
     return 0;
 }
 

@@ -53,8 +53,6 @@ inline constexpr auto ofTemperPeriod = [](auto& io, auto& r) {
 
 // Searches: a token names what was found, which is then fetched part by part.
 
-inline constexpr auto searchToken = [](auto& io, auto& token) { io.num("token", token); };
-
 struct SearchFound {
     std::int32_t token = 0;
     std::int32_t totalCount = 0;

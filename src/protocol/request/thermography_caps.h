@@ -14,6 +14,8 @@ namespace devcodec {
 
 inline constexpr std::string_view PresetModeNames[] = {"", "Default", "Indoor", "Outdoor"};
 
+inline constexpr auto presetMode = [](auto& io, auto& mode) { io.word("mode", mode, PresetModeNames); };
+
 struct ThermographyCaps {
     std::uint32_t presetModes = 0;    // of PresetModeNames
     std::uint32_t colorizations = 0;  // of ColorizationNames

@@ -17,8 +17,6 @@ constexpr auto pointPair = [](auto& io, auto& r) {
     io.as("slavePoint", r.stuSlave, Both{ReadPointSigned, PacketPointSigned});
 };
 
-constexpr auto channelOf = [](auto& io, auto& channel) { io.num("Channel", channel); };
-
 } // namespace
 
 void CReqTrackerGetCalibratePoints::read(json::Value params) {
@@ -43,8 +41,8 @@ void ParseMasterSlaveCaps(json::Value caps, MasterSlaveCaps& r) {
     io.word("CaliSceneSplit", r.sceneSplit, sceneSplitNames);
     io.inside("MasterSlaveTrack", [&](const Reader& track) {
         track.flag("Support", r.support);
-        track.list("Master", r.masterChannels, channelOf);
-        track.list("Slaver", r.slaveChannels, channelOf);
+        track.list("Master", r.masterChannels, groupChannel);
+        track.list("Slaver", r.slaveChannels, groupChannel);
         track.word("SupportMode", r.supportMode, supportModeNames);
     });
 }

@@ -131,9 +131,7 @@ struct MasterSlaveCaps {
 };
 void ParseMasterSlaveCaps(json::Value caps, MasterSlaveCaps& record);
 
-// Params that go with a token, which names a tracking that runs.
-
-inline constexpr auto trackerToken = [](auto& io, auto& token) { io.num("token", token); };
+// Params of further requests. A token names a tracking that runs.
 
 struct TrackerGroup {
     std::int32_t group = 0;
@@ -147,6 +145,8 @@ inline constexpr auto trackerGroup = [](auto& io, auto& r) {
     io.num("master", r.master);
     io.num("Channel", r.channel);
 };
+
+inline constexpr auto groupChannel = [](auto& io, auto& channel) { io.num("Channel", channel); };
 
 struct TrackerPoint {
     std::uint32_t token = 0;

@@ -40,7 +40,9 @@ TEST(Radiometry, HeatMapsFollowTheirText) {
     EXPECT_EQ(request.Deserialize(heatMapReply(-1, "")), error::badReply);
     std::vector<std::byte> large(1 << 20); // the device tells of more than it sends
     request.buffer = large;
-    EXPECT_EQ(request.Deserialize(heatMapReply(1 << 20, "abc")), error::badReply);
+    for (const int length : {1 << 20, 100})
+        EXPECT_EQ(request.Deserialize(heatMapReply(length, "abc")), error::badReply) << length;
+    EXPECT_EQ(large[0], std::byte(0));
 }
 
 TEST(Radiometry, ThermalImagesAreTold) {

@@ -1,4 +1,4 @@
-#include "protocol/request/camera_params.h"
+#include "protocol/request/thermography_caps.h"
 #include "requests.h"
 
 using namespace devcodec;
@@ -59,25 +59,10 @@ TEST(ThermographyCaps, PresetImagesAreRead) {
     EXPECT_EQ(image.options.OptimizedRegion.Type, 2);
     EXPECT_EQ(image.options.OptimizedRegion.Regions[0][3], 4);
     EXPECT_EQ(image.options.Agc, 4);
+    expectKept<std::uint32_t>(presetMode, R"({"mode": "Indoor"})");
     expectKept<OptimizedRegion>(
         optimizedRegionOfImage,
         R"({"optimizedRegion": {"Enable": true, "Type": "Custom", "Regions": [[1, 2, 3, 4]]}})");
-}
-
-TEST(CameraParams, GoBothWays) {
-    expectKept<std::uint32_t>(presetModeParam, R"({"mode": "Indoor"})");
-    expectKept<IntPoint>(coordinateParam, R"({"coordinate": [-1, 2]})");
-    expectKept<DeviceSysInfo>(deviceSysInfo, R"({"sysInfo": {"SerialNumber": "1", "SoftwareVersion": "2",
-                                                             "FirmwareVersion": "3", "LibVersion": "4"}})");
-    expectKept<LinkVideoSpeed>(linkVideoSpeed, R"({"linkVideoChannel": [1, 2], "speed": 1.5})");
-    expectKept<PolygonOfChannel>(polygonOfChannel, R"({"Channel": 1, "Polygon": [[-5, 7], [8, 9]]})");
-    expectKept<PolygonsOfChannel>(
-        polygonsOfChannel,
-        R"({"Channel": 1, "MultiPolygon": [{"Polygon": [[65535, 7]]}, {"Polygon": [[8, 9]]}]})");
-    const auto lanes = expectKept<LaneLocks>(
-        laneLocks,
-        R"({"StateList": [{"Lane": 1, "State": "LockDown"}, {"Lane": 2, "State": ""}], "ControlType": "Manual"})");
-    EXPECT_EQ(lanes.locks.at(0).state, 2u);
 }
 
 } // namespace

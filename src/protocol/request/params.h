@@ -1,9 +1,11 @@
-// Small params that several requests to thermal cameras, and to what stands beside them, are made of.
+// Params that several requests have, alone or beside others.
 //
 // All of these are descriptions (protocol/convert/members.h).
 #pragma once
 
-#include "protocol/request/thermography_caps.h"
+#include "protocol/convert/members.h"
+
+#include <devcodec/common.h>
 
 #include <string>
 #include <vector>
@@ -11,10 +13,20 @@
 namespace devcodec {
 
 inline constexpr auto enableParam = [](auto& io, auto& enable) { io.flag("enable", enable); };
+inline constexpr auto tokenParam = [](auto& io, auto& token) { io.num("token", token); };
 inline constexpr auto channelParam = [](auto& io, auto& channel) { io.num("channel", channel); };
-inline constexpr auto presetModeParam = [](auto& io, auto& mode) { io.word("mode", mode, PresetModeNames); };
 inline constexpr auto coordinateParam = [](auto& io, auto& point) { io.as("coordinate", point, intArray2); };
 inline void PacketNameAll(json::Builder params) { params["name"] = "All"; }
+
+struct RegionMode {
+    std::uint32_t mode = 0; // 0 Global, 1 Auto, 2 InROIRegion, 3 OutROIRegion
+    Rect area = {};
+};
+inline constexpr std::string_view RegionModeNames[] = {"Global", "Auto", "InROIRegion", "OutROIRegion"};
+inline constexpr auto regionMode = [](auto& io, auto& r) {
+    io.word("mode", r.mode, RegionModeNames);
+    io.as("rect", r.area, rect);
+};
 
 struct DeviceSysInfo {
     std::string serialNumber;
