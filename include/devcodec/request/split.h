@@ -2,7 +2,7 @@
 #ifndef DEVCODEC_REQUEST_SPLIT_H
 #define DEVCODEC_REQUEST_SPLIT_H
 
-#include <devcodec/layout.h>
+#include <devcodec/common.h>
 
 enum SplitDisplayType { SPLIT_DISPLAY_GENERAL = 1, SPLIT_DISPLAY_PIP = 2, SPLIT_DISPLAY_CUSTOM = 3 };
 
@@ -37,5 +37,23 @@ typedef struct SplitWindowZorder {
     uint32_t dwZorder;
 } SplitWindowZorder;
 DEVCODEC_LAYOUT(SplitWindowZorder, 12, dwZorder, 8);
+
+/* What became of a source that a window was to prepare. */
+typedef struct PrepullSourceResult {
+    uint32_t dwSize;
+    int32_t bSuccess;
+    int32_t nErrorCode; /* of the library, for one that was refused; -1 when the reason isn't known */
+} PrepullSourceResult;
+DEVCODEC_LAYOUT(PrepullSourceResult, 12, nErrorCode, 8);
+
+/* A window shows another source. */
+typedef struct WindowSourceNotifyInfo {
+    int32_t nWindow;
+    int32_t nCameraChannel;
+    DateTime stuStartTime;
+    int32_t emMode; /* 0 Display, 1 Replay, 2 any other */
+    uint8_t byReserved[128];
+} WindowSourceNotifyInfo;
+DEVCODEC_LAYOUT(WindowSourceNotifyInfo, 164, emMode, 32);
 
 #endif

@@ -25,7 +25,24 @@ protected:
     }
 };
 
+// The same with one of its windows.
+template <class Channel>
+class SplitWindow : public SplitTarget<Channel> {
+public:
+    std::int32_t window = 0;
+
+protected:
+    using SplitTarget<Channel>::SplitTarget;
+
+    void OnSerialize(json::Builder request) const override {
+        request["params"]["window"] = window;
+        SplitTarget<Channel>::OnSerialize(request);
+    }
+};
+
 template <Method method, class Channel = std::uint32_t>
 using SplitRequest = Request<method, resultRequired, SplitTarget<Channel>>;
+template <Method method, class Channel = std::uint32_t>
+using SplitWindowRequest = Request<method, resultRequired, SplitWindow<Channel>>;
 
 } // namespace devcodec

@@ -37,8 +37,8 @@ void CReqSplitGetCaps::read(json::Value params) {
 void CReqSplitGetMode::read(json::Value params) {
     mode = SplitModeFromText(params["mode"].str());
     group = params["group"];
-    if (const std::uint32_t type = TextToEnum(params["displayType"], displayTypes))
-        displayType = static_cast<std::int32_t>(type);
+    const std::uint32_t type = TextToEnum(params["displayType"], displayTypes);
+    displayType = type ? static_cast<std::int32_t>(type) : SPLIT_DISPLAY_GENERAL;
 }
 
 void CReqSplitSetMode::write(json::Builder params) const {

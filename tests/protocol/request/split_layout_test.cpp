@@ -126,7 +126,7 @@ TEST(SplitLayout, RepliesAreRead) {
     EXPECT_EQ(mode.displayType, SPLIT_DISPLAY_PIP);
     answer(mode, R"({"displayType": "Cinema"})");
     EXPECT_EQ(mode.mode, 1);
-    EXPECT_EQ(mode.displayType, SPLIT_DISPLAY_PIP);
+    EXPECT_EQ(mode.displayType, SPLIT_DISPLAY_GENERAL);
 
     CReqSplitGroupCount groups;
     answer(groups, R"({"count": 4})");

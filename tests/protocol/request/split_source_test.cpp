@@ -1,8 +1,10 @@
+#include "protocol/request/split_source.h"
 #include "protocol/request/split_source_info.h"
 #include "requests.h"
 
 using namespace devcodec;
 using namespace devcodec::test;
+using namespace testing;
 
 namespace {
 
@@ -110,6 +112,132 @@ TEST(SplitSource, HasNoChannelThatNoDeviceHas) {
     EXPECT_EQ(sourceOf(*info), std::nullopt);
     info->nVideoChannel = -1;
     EXPECT_TRUE(sourceOf(*info)->deviceInfo->videoInputs.empty());
+}
+
+TEST(SplitSource, SourcesOfAllWindowsGoBackToTheirWindows) {
+    const std::string sources = R"([null, {"Device": "cam1"}, null, {"Device": "cam3", "UniqueChannel": 5}])";
+    CReqSplitGetSources all;
+    answer(all, R"({"sources": )" + sources + "}");
+    CReqSplitSetSources put;
+    EXPECT_EQ(put.Serialize(), "");
+    put.sources = all.sources;
+    expectParams(put, R"({"channel": 0, "window": -1, "source": )" + sources + "}");
+    answer(all, R"({"sources": {}})");
+    EXPECT_TRUE(all.sources.empty());
+
+    CReqSplitGetSource one;
+    one.object = 7;
+    one.window = 3;
+    expectParams(one, R"({"window": 3})");
+    answer(one, R"({"source": {"Device": "cam3"}})");
+    EXPECT_FALSE(one.source.nUniqueChannel);
+    CReqSplitSetSource set;
+    set.channel = -1;
+    set.source = one.source;
+    expectParams(set, R"({"channel": -1, "window": 0, "source": {"Device": "cam3"}})");
+    answer(one, "{}");
+    set.source = one.source;
+    expectParams(set, R"({"channel": -1, "window": 0, "source": null})");
+    set.window = -1; // one source is none for all windows
+    EXPECT_EQ(set.Serialize(), "");
+}
+
+TEST(SplitSource, WindowsHaveSeveralInTurn) {
+    CReqSplitGetWinSource get;
+    get.window = 4;
+    answer(get, R"({"source": [{"Device": "a"}, {"Device": "b"}]})");
+    CReqSplitSetWinSource set;
+    EXPECT_EQ(set.Serialize(), "");
+    set.window = 4;
+    set.sources = get.sources.at(0);
+    expectParams(set, R"({"channel": 0, "window": 4, "source": [{"Device": "a"}, {"Device": "b"}]})");
+    set.window = -1;
+    EXPECT_EQ(set.Serialize(), "");
+
+    get.window = -1;
+    answer(get, R"({"source": [[{"Device": "a"}, {"Device": "b"}], [], null, [{"Device": "c"}]]})");
+    EXPECT_THAT(get.sources, ElementsAre(SizeIs(2), IsEmpty(), IsEmpty(), SizeIs(1)));
+
+    CReqSplitSetMulitWindowSource several;
+    EXPECT_EQ(several.Serialize(), "");
+    several.sources = {{3, get.sources[0][1]}, {5, {}}};
+    expectParams(several, R"({"channel": 0, "window": [3, 5], "source": [{"Device": "b"}, null]})");
+    several.mode = 9;
+    several.group = 1;
+    expectParams(several, R"({"channel": 0, "mode": "Split9", "group": 1, "window": [3, 5],
+        "source": [{"Device": "b"}, null]})");
+
+    CReqSetBackupSources backup;
+    expectParams(backup, R"({"source": null})");
+    backup.sources = get.sources[3];
+    expectParams(backup, R"({"source": [{"Device": "c"}]})");
+}
+
+TEST(SplitSource, EachPreparedSourceHasItsResult) {
+    CReqSplitSetPrepullSrc request;
+    request.window = 2;
+    request.sources.resize(4);
+    request.sources[0].szDevice = "a";
+    expectParams(request, R"({"channel": 0, "window": 2, "source": [{"Device": "a"}, null, null, null]})");
+
+    const auto is = [](std::int32_t success, std::int32_t code) {
+        return AllOf(Field(&PrepullSourceResult::bSuccess, success),
+                     Field(&PrepullSourceResult::nErrorCode, code));
+    };
+    answer(request,
+           R"({"info": {"success": [2, 9, -1], "fail": [0, 1, 4], "code": [268632322, 123456789]}})");
+    EXPECT_THAT(request.results,
+                ElementsAre(is(0, static_cast<std::int32_t>(0x80000007)), is(0, -1), is(1, 0), is(0, -1)));
+
+    // A refusal tells about them too.
+    EXPECT_NE(request.Deserialize(R"({"result": false, "params": {"info": {"success": [3]}}})"), 0u);
+    EXPECT_THAT(request.results, ElementsAre(is(0, -1), is(0, -1), is(0, -1), is(1, 0)));
+    EXPECT_NE(request.Deserialize(R"({"params": {"info": {"success": [0]}}})"), 0u);
+}
+
+TEST(SplitSource, ChangesOfTheWindowsAskedForAreDelivered) {
+    CReqAttachWindowSource attach;
+    attach.session = 16;
+    attach.window = 5;
+    expectParams(attach, R"({"channel": 0, "window": 5, "proc": 16})");
+    answer(attach, "null");
+    const auto notify = [&](const std::string& list) {
+        return attach.Deserialize(R"({"method": "client.notifyWindowSource", "params": {"list": )" + list +
+                                  "}}");
+    };
+    const std::string list = R"([{"window": 3}, {"window": 5, "info": {"CameraChannel": 7, "Mode": "Replay",
+        "StartTime": "2026-05-06 07:08:09"}}, {"window": 5, "info": {"Mode": "Tour"}}])";
+    EXPECT_EQ(notify(list), 0u);
+    ASSERT_EQ(attach.changes.size(), 2u);
+    EXPECT_EQ(attach.changes[0].nCameraChannel, 7);
+    EXPECT_EQ(attach.changes[0].stuStartTime.second, 9u);
+    EXPECT_EQ(attach.changes[0].emMode, 1);
+    EXPECT_EQ(attach.changes[1].emMode, 2);
+    EXPECT_NE(notify("{}"), 0u);
+    EXPECT_EQ(attach.changes.size(), 2u);
+    attach.window = -1;
+    EXPECT_EQ(notify(list), 0u);
+    EXPECT_EQ(attach.changes.size(), 3u);
+    EXPECT_EQ(notify("null"), 0u);
+    EXPECT_TRUE(attach.changes.empty());
+
+    expectParams(CReqDetachWindowSource(attach), R"({"channel": 0, "window": -1, "proc": 16})");
+}
+
+TEST(SplitSource, OtherRequestsSendTheirParameters) {
+    CReqSplitExchangeSource exchange;
+    exchange.window2 = 4;
+    expectParams(exchange, R"({"channel": 0, "window1": -1, "window2": 4})");
+
+    CReqSplitSetSourceAttribute attribute;
+    attribute.window = 2;
+    attribute.brightness = 200;
+    attribute.contrast = 2;
+    attribute.saturation = 3;
+    attribute.EQ = 4;
+    attribute.margin = {1, 2, 3, 4};
+    expectParams(attribute, R"({"channel": 0, "window": 2, "Attribute": {
+        "Brightness": 200, "Contrast": 2, "Saturation": 3, "EQ": 4, "Margin": [1, 2, 3, 4]}})");
 }
 
 } // namespace
