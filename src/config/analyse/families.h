@@ -6,6 +6,7 @@
 namespace devcodec::config::analyse {
 
 extern const Family calibrationTables;
+extern const Family caps;
 extern const Family modules;
 extern const Family rules;
 extern const Family scenes;

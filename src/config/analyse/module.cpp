@@ -6,12 +6,11 @@
 
 #include <algorithm>
 
-namespace devcodec::config {
+namespace devcodec::config::analyse {
 
 namespace {
 
 constexpr std::string_view backgroundNames[] = {"Normal", "Highlight"};
-constexpr std::string_view propertyNames[] = {"", "Highlight", "RegularBlink", "IrregularBlink"};
 // clang-format off
 constexpr std::string_view categoryNames[] = {
     "", "Motor", "Non-Motor", "Bus", "Bicycle", "Motorcycle", "UnlicensedMotor", "LargeCar", "MicroCar",
@@ -36,7 +35,7 @@ constexpr auto objectFilter = [](auto& io, auto& r) {
 constexpr auto specialRegion = [](auto& io, auto& r) {
     io.points("SpecialRegion", r.stuSpecialRegion, r.nPointNum);
     io.words("Property", r.emProperty, r.nPropertyNum,
-             {propertyNames, {.anyCase = true, .empty = Empty::null}}, Empty::null);
+             {specialRegionNames, {.anyCase = true, .empty = Empty::null}}, Empty::null);
 };
 constexpr auto attribute = [](auto& io, auto& text) { io.bytes(self, text); };
 
@@ -92,20 +91,20 @@ constexpr auto module = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) std::ranges::replace(r.emCategory, vehicleTractor, plateTractor);
 };
 
-constexpr auto modules = [](auto& io, auto& r) {
+constexpr auto moduleList = [](auto& io, auto& r) {
     io.list(self, r.stuModules, r.nModuleNum, module, Empty::written);
     return r.nModuleNum <= 16; // more would be lost
 };
 
 constexpr Reading reading{.result = Result::notFalse, .noTable = NoTable::emptyRecord};
 constexpr Configuration rows[] = {
-    {"VideoAnalyseModule", codec<VideoAnalyseModuleConfig>(modules), reading},
-    {"RemoteVideoAnalyseModule", codec<VideoAnalyseModuleConfig>(modules), reading},
+    {"VideoAnalyseModule", codec<VideoAnalyseModuleConfig>(moduleList), reading},
+    {"RemoteVideoAnalyseModule", codec<VideoAnalyseModuleConfig>(moduleList), reading},
 };
 
 } // namespace
 
-const Family analyse::modules = {rows};
+const Family modules = {rows};
 
 void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& r) {
     Reader io(json);
@@ -114,12 +113,12 @@ void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& r) {
 
 void ParseVideoAnalyseModule(json::Value list, VideoAnalyseModuleConfig& r) {
     Reader io(list);
-    modules(io, r);
+    moduleList(io, r);
 }
 
 void PacketVideoAnalyseModule(json::Builder list, const VideoAnalyseModuleConfig& r) {
     Writer io(list);
-    modules(io, r);
+    moduleList(io, r);
 }
 
-} // namespace devcodec::config
+} // namespace devcodec::config::analyse

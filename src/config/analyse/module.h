@@ -8,7 +8,10 @@
 
 #include <devcodec/config/analyse_module.h>
 
-namespace devcodec::config {
+namespace devcodec::config::analyse {
+
+// Lights in a region that don't count as objects.
+inline constexpr std::string_view specialRegionNames[] = {"", "Highlight", "RegularBlink", "IrregularBlink"};
 
 // Fields of members that the device doesn't send stay as they were.
 void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& module);
@@ -17,4 +20,4 @@ void ParseVideoAnalyseModule(json::Value list, VideoAnalyseModuleConfig& modules
 void PacketVideoAnalyseModule(json::Builder list, const VideoAnalyseModuleConfig& modules);
 inline constexpr Both analyseModules{ParseVideoAnalyseModule, PacketVideoAnalyseModule};
 
-} // namespace devcodec::config
+} // namespace devcodec::config::analyse

@@ -8,9 +8,6 @@ namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
 constexpr Configuration awaitedNames[] = {
-    {"devVideoAnalyse.getCaps"},
-    {"devVideoAnalyse.getCapsEx"},
-    {"devRemoteVideoAnalyse.getCaps"},
     {"VideoAnalyseSource"},
     {"TrafficSnapshot"},
     {"TrafficGlobal"},
@@ -31,9 +28,7 @@ constexpr Configuration awaitedNames[] = {
     {"IntelliTrackScene"},
     {"system.listService"},
     {"capsManager.get&EventManagerEventHandler"},
-    {"devAudioAnalyse.getCaps"},
     {"VideoAnalyseWhole"},
-    {"intelli.getCaps.AnalyseMode"},
     {"TrafficTransferOffline"},
     {"ParkingSpaceLightState"},
     {"VideoInAnalyseRule"},
@@ -42,7 +37,7 @@ constexpr Configuration awaitedNames[] = {
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &calibrationTables, &modules, &rules, &scenes, &trafficFlow, &awaited,
+    &calibrationTables, &caps, &modules, &rules, &scenes, &trafficFlow, &awaited,
 };
 
 } // namespace

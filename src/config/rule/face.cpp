@@ -13,13 +13,10 @@ namespace {
 
 constexpr std::string_view modeNames[] = {"Normal", "Area", "Auto"};
 constexpr std::string_view areaNames[] = {"Eyebrow", "Eye", "Nose", "Mouth", "Cheek", "Eyebrow "};
-constexpr std::string_view featureNames[] = {"",    "Sex",   "Age",  "Emotion", "Glasses",
-                                             "Eye", "Mouth", "Mask", "Beard",   "Attractive"};
-constexpr std::string_view faceNames[] = {"",          "Normal",       "HideEye",      "HideNose",
-                                          "HideMouth", "AdjacentFace", "AbnormalFace", "HelmetFace"};
 
 constexpr auto features = [](auto& io, auto& r) {
-    codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, featureNames, Empty::left, Wording{});
+    codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, RuleFaceFeatureNames, Empty::left,
+          Wording{});
 };
 
 // Only features that are recognised can leave faces out.
@@ -90,7 +87,7 @@ constexpr auto humanTrait = []<class Io>(Io& io, auto& r) {
     usualNumbers(io, r);
     sizeFilter(io, r);
     io.num("TriggerTargets", r.nTriggerTargets);
-    io.words("HumanFaceTypes", r.emHumanFaceTypes, r.nHumanFaceTypeNum, faceNames);
+    io.words("HumanFaceTypes", r.emHumanFaceTypes, r.nHumanFaceTypeNum, RuleFaceTypeNames);
     io.flag("FeatureEnable", r.bFeatureEnable, Flag::one);
     filteredFeatures(io, r);
     if constexpr (Io::reading) r.bFeatureFilter = r.bFeatureFilter && r.bFeatureEnable;

@@ -34,6 +34,10 @@ constexpr std::string_view ruleVehicleTypeNames[] = {
     "WateringCar", "FireEngine", "MachineshopTruck", "PowerLotVehicle", "SuctionSewageTruck",
     "NormalTankTrunk", "SchoolBus", "Excavator", "Bulldozer", "Crane", "PumpTruck", "Forklift",
     "Electricbike", "Non-Motor", "Escort"};
+constexpr std::string_view ruleFaceFeatureNames[] = {
+    "", "Sex", "Age", "Emotion", "Glasses", "Eye", "Mouth", "Mask", "Beard", "Attractive"};
+constexpr std::string_view ruleFaceTypeNames[] = {
+    "", "Normal", "HideEye", "HideNose", "HideMouth", "AdjacentFace", "AbnormalFace", "HelmetFace"};
 constexpr std::string_view triggerPositionNames[] = {
     "Center", "LeftCenter", "TopCenter", "RightCenter", "BottomCenter", "ForeGround", "TopLeftVertex",
     "TopRightVertex", "BottomLeftVertex", "BottomRightVertex"};
@@ -43,6 +47,8 @@ constexpr std::string_view triggerPositionNames[] = {
 
 constinit const Names AnalyseClassNames = analyseClassNames;
 constinit const Names RuleVehicleTypeNames = ruleVehicleTypeNames;
+constinit const Names RuleFaceFeatureNames = ruleFaceFeatureNames;
+constinit const Names RuleFaceTypeNames = ruleFaceTypeNames;
 constinit const Names TriggerPositionNames = triggerPositionNames;
 
 } // namespace devcodec

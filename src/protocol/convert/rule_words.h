@@ -7,6 +7,8 @@ namespace devcodec {
 
 extern const Names AnalyseClassNames; // the scene that a rule belongs to
 extern const Names RuleVehicleTypeNames;
+extern const Names RuleFaceFeatureNames; // what is told of a face
+extern const Names RuleFaceTypeNames;
 extern const Names TriggerPositionNames; // which points of an object count
 
 } // namespace devcodec
