@@ -77,6 +77,25 @@ typedef struct PoliceCardExCondition {
 } PoliceCardExCondition;
 DEVCODEC_LAYOUT(PoliceCardExCondition, 32, nEndTime64, 24);
 
+/* A case whose interviews were recorded to disc. Lists end at the first empty text. */
+typedef struct BurnCaseRecord {
+    uint32_t dwSize;
+    int32_t nChannel;
+    DateTime stuStartTime;
+    DateTime stuEndTime;
+    int32_t nNo;
+    int32_t nNum;
+    int32_t nDiscNum;
+    char szName[128];
+    char szPlace[128];
+    char szPolice[32][32];
+    char szSuspect[32][32];
+    char szMemo[256];
+    char szVideoName[128];
+    char szClonePerson[32];
+} BurnCaseRecord;
+DEVCODEC_LAYOUT(BurnCaseRecord, 2788, szClonePerson, 2756);
+
 typedef struct SaleNoticeRecord {
     uint32_t dwSize;
     int32_t nRecNo;

@@ -145,6 +145,7 @@ struct FetchRecords : Request<method, resultRequired> {
         auto* place = static_cast<std::byte*>(output.pRecordList);
         std::uint32_t size = 0; // of each, as the first one tells
         std::memcpy(&size, place, sizeof size);
+        if (size < sizeof size) return;
         for (Record& record : records) {
             if (output.nRetRecordNum == output.nMaxRecordNum || !handOver(record, {place, size})) break;
             ++output.nRetRecordNum;

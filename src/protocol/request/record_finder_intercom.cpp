@@ -44,13 +44,14 @@ std::int32_t readFlag(json::Value record) noexcept {
 
 // Each word once. Numbers up to 3 are sent, also those without a word.
 template <std::size_t N>
-void writeWords(json::Builder list, const std::int32_t (&codes)[N], std::int32_t count, Names names) {
+void writeWords(const ConditionWriter& io, std::string_view name, const std::int32_t (&codes)[N],
+                std::int32_t count, Names names) {
     std::uint32_t sent = 0;
     for (std::size_t i = 0; i < itemsIn(count, N); ++i) {
         const std::int32_t code = codes[i];
         if (code < 0 || code > 3 || sent >> code & 1) continue;
         sent |= 1U << code;
-        list.append() = EnumToText(code, names);
+        io.json[name].append() = EnumToText(code, names);
     }
 }
 
@@ -60,10 +61,8 @@ void writeWords(json::Builder list, const std::int32_t (&codes)[N], std::int32_t
 
 void writeCondition(const ConditionWriter& io, const CallLogCondition& c) {
     if (c.bCreateTime == 1) io.range("CreateTime", SecondsOfUtc(c.stuStartTime), SecondsOfUtc(c.stuEndTime));
-    if (c.bCallType == 1 && c.nCallTypeCount > 0)
-        writeWords(io.json["CallType"], c.emCallType, c.nCallTypeCount, callTypeNames);
-    if (c.bEndState == 1 && c.nEndStateCount > 0)
-        writeWords(io.json["EndState"], c.emEndState, c.nEndStateCount, endStateNames);
+    if (c.bCallType == 1) writeWords(io, "CallType", c.emCallType, c.nCallTypeCount, callTypeNames);
+    if (c.bEndState == 1) writeWords(io, "EndState", c.emEndState, c.nEndStateCount, endStateNames);
 }
 
 void writeCondition(const ConditionWriter& io, const UserStateCondition& c) {

@@ -64,6 +64,26 @@ void writeCondition(const ConditionWriter& io, const PoliceCardExCondition& c) {
 
 // Records
 
+void readRecord(const Reader& io, BurnCaseRecord& r) {
+    io.num("Channel", r.nChannel);
+    io.as("StartTime", r.stuStartTime, timeText);
+    io.as("EndTime", r.stuEndTime, timeText);
+    io.inside("TitleInfo", [&](const Reader& title) {
+        std::size_t rows = 0;
+        title.num("no", r.nNo);
+        title.num("num", r.nNum);
+        title.num("discNum", r.nDiscNum);
+        title.text("name", r.szName);
+        title.text("place", r.szPlace);
+        title.texts("police", r.szPolice, rows);
+        title.texts("suspect", r.szSuspect, rows);
+        title.texts("ArgXYF", r.szSuspect, rows); // takes the place of the first suspects
+        title.text("memo", r.szMemo);
+        title.text("videoName", r.szVideoName);
+        title.text("clonePerson", r.szClonePerson);
+    });
+}
+
 void readRecord(const Reader& io, SaleNoticeRecord& r) {
     io.num("RecNo", r.nRecNo);
     io.as("SaleTime", r.stuSaleTime, timeText);

@@ -15,6 +15,7 @@ void writeCondition(const ConditionWriter& io, const UserAccountCondition& c);
 void writeCondition(const ConditionWriter& io, const PoliceCardCondition& c);
 void writeCondition(const ConditionWriter& io, const PoliceCardExCondition& c);
 
+void readRecord(const Reader& io, BurnCaseRecord& r);
 void readRecord(const Reader& io, SaleNoticeRecord& r);
 void readRecord(const Reader& io, PowerLogRecord& r);
 void readRecord(const Reader& io, AppEventRecord& r);
@@ -36,6 +37,9 @@ inline constexpr Field appEventCondition[] = {7 * u32, 2 * u64};
 inline constexpr Field userAccountCondition[] = {text(128)};
 inline constexpr Field policeCardCondition[] = {3 * u32, 2 * u64};
 inline constexpr Field policeCardExCondition[] = {3 * u32, 2 * u64};
+inline constexpr Field burnCaseRecord[] = {
+    u32, 2 * dateTime, 3 * u32, 2 * text(128), 2 * array(32, text(32)), text(256), text(128), text(32),
+};
 inline constexpr Field saleNoticeRecord[] = {u32, dateTime, text(128), u32, text(256), u32, text(64), u32};
 inline constexpr Field powerLogRecord[] = {
     u32, dateTime, u32, 3 * u8, 3 * u32, u64, text(128), 2 * u32, dateTimeUtc64, u32,
@@ -53,6 +57,7 @@ template <> inline constexpr Layout layoutOf<AppEventCondition> = appEventCondit
 template <> inline constexpr Layout layoutOf<UserAccountCondition> = userAccountCondition;
 template <> inline constexpr Layout layoutOf<PoliceCardCondition> = policeCardCondition;
 template <> inline constexpr Layout layoutOf<PoliceCardExCondition> = policeCardExCondition;
+template <> inline constexpr Layout layoutOf<BurnCaseRecord> = burnCaseRecord;
 template <> inline constexpr Layout layoutOf<SaleNoticeRecord> = saleNoticeRecord;
 template <> inline constexpr Layout layoutOf<PowerLogRecord> = powerLogRecord;
 template <> inline constexpr Layout layoutOf<AppEventRecord> = appEventRecord;

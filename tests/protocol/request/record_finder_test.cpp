@@ -115,6 +115,7 @@ TEST(RecordFinder, ApplicationsOfAnyVersionGetRecords) {
     next.GetRecords(output);
     EXPECT_EQ(output.nRetRecordNum, 0);
     EXPECT_EQ(older[0].nRecNo, 1);
+    EXPECT_EQ(next.records.size(), 1u);
 }
 
 TEST(RecordFinder, FloorsAreNeverCutToOthers) {
@@ -154,7 +155,7 @@ TEST(RecordFinder, ConditionsAtDoors) {
     AccessEventCondition event = {};
     event.bRealUTC64 = event.bTime64 = event.bCreateTime = 1;
     event.nStartRealUTC64 = 5'000'000'000;
-    event.stuStartTime = {2040, 1, 1, 0, 0, 0}; // tests run in UTC
+    event.stuStartTime = {2040, 1, 1, 0, 0, 0};
     event.stuEndTime = {2040, 1, 1, 0, 0, 1};
     event.nOrderNum = 9;
     event.stuOrders[0] = {2, 1, {}};
@@ -417,6 +418,16 @@ TEST(RecordFinder, RecordsOfIntercoms) {
 }
 
 TEST(RecordFinder, OtherRecords) {
+    const auto burnt = found<BurnCaseRecord>(R"({"Channel": 2, "StartTime": "2024-01-02 03:04:05",
+        "TitleInfo": {"no": 7, "name": "case", "police": ["p"], "suspect": ["a", "b"], "ArgXYF": ["x"]}})");
+    EXPECT_EQ(burnt.nChannel, 2);
+    expectTime(burnt.stuStartTime, "2024-01-02 03:04:05");
+    EXPECT_EQ(burnt.nNo, 7);
+    EXPECT_STREQ(burnt.szName, "case");
+    EXPECT_STREQ(burnt.szPolice[0], "p");
+    EXPECT_STREQ(burnt.szSuspect[0], "x");
+    EXPECT_STREQ(burnt.szSuspect[1], "b");
+
     const auto sale = found<SaleNoticeRecord>(R"({"Price": 12, "Bargain": 0, "Source": "Restaurant"})");
     EXPECT_EQ(sale.fPrice, 12);
     EXPECT_EQ(sale.emBargain, 2);
