@@ -49,13 +49,9 @@ void readGroup(json::Value data, EventFileInfo& group) noexcept {
     if (const json::Value id = data["GroupID"]; id.present()) group.nGroupID = id;
 }
 
-struct ReadEvent {
-    const EventRow* row = nullptr;
-    void* structure = nullptr; // null: the event is dropped
-};
-
 // action is that of the event before, and becomes this one's.
-ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action, Heap& heap) {
+ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action, Heap& heap,
+                    decltype(eventRow)& rowOf) {
     const std::uint32_t code = codeOf(event);
     const json::Value data = event["Data"];
     if (data.isNull() && !IsDataOptionalEvent(code)) {
@@ -65,7 +61,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
     action = actionOf(event, action);
     readGroup(data, source.stuFileInfo);
 
-    const EventRow* row = eventRow(code);
+    const EventRow* row = rowOf(code);
     if (!row) {
         log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
         return {};
@@ -79,6 +75,17 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
     return {row, structure};
 }
 
+// The same, and no failure of one event reaches the others.
+ReadEvent tryToRead(json::Value event, EventSource& source, EventAction& action, Heap& heap,
+                    decltype(eventRow)& rowOf) {
+    try {
+        return readEvent(event, source, action, heap, rowOf);
+    } catch (const std::exception& failure) {
+        log::error()("An event can't be read: %s", failure.what());
+        return {};
+    }
+}
+
 } // namespace
 
 void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback callback,
@@ -87,14 +94,15 @@ void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback c
     const int count = events.size(maxEvents);
     for (int i = 0; i < count; ++i) {
         Heap heap; // the event's structure and everything it points to
-        ReadEvent read;
-        try {
-            read = readEvent(events[i], source, action, heap);
-        } catch (const std::exception& failure) {
-            log::error()("An event can't be read: %s", failure.what());
-        }
+        const ReadEvent read = tryToRead(events[i], source, action, heap, eventRow);
         if (read.structure) callback(read.row->code, read.structure, read.row->size, 0, 0, user);
     }
+}
+
+ReadEvent readTaskEvent(json::Value event, std::uint32_t attachmentSize, Heap& heap) {
+    EventSource source{.nChannelID = 0, .nAttachmentSize = attachmentSize};
+    EventAction action = pulse;
+    return tryToRead(event, source, action, heap, taskEventRow);
 }
 
 void DispatchAnalyzerEvents(json::Value text, AnalyzerEventCallback callback, std::uintptr_t user) {

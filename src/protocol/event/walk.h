@@ -15,6 +15,16 @@ void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback c
 // The events of a whole text: its "Event", or else its "EventList".
 void DispatchAnalyzerEvents(json::Value text, AnalyzerEventCallback callback, std::uintptr_t user);
 
+// An event in the heap in which its reader put it. structure is null when there is none: the event can't be
+// read, or is dropped.
+struct ReadEvent {
+    const EventRow* row = nullptr;
+    void* structure = nullptr;
+};
+
+// An event among the results of an analysis task.
+ReadEvent readTaskEvent(json::Value event, std::uint32_t attachmentSize, Heap& heap);
+
 // The row of an event code; null for a code that no event has.
 const EventRow* eventRow(std::uint32_t code) noexcept;
 

@@ -43,6 +43,11 @@ std::string_view GetEventNameByCode(std::uint32_t code) noexcept {
     return rules.name(code, GetEventName(code));
 }
 
+std::string_view GetEventFilterName(std::uint32_t code) noexcept {
+    const std::string_view name = GetEventName(code);
+    return name == "All" ? events.name(code, "All") : name;
+}
+
 std::uint32_t GetRuleTypeByName(std::string_view name) noexcept {
     return rules.code(name, GetEventCodeByName(name));
 }

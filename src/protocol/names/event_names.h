@@ -16,6 +16,9 @@ std::uint32_t GetEventCodeByName(std::string_view name) noexcept;
 std::string_view GetEventName(std::uint32_t code) noexcept;
 std::string_view GetEventNameByCode(std::uint32_t code) noexcept;
 
+// The name by which a device is asked for events of this code only. "All" asks for every event.
+std::string_view GetEventFilterName(std::uint32_t code) noexcept;
+
 // The counterpart of GetEventNameByCode; it takes all other names too.
 std::uint32_t GetRuleTypeByName(std::string_view name) noexcept;
 
