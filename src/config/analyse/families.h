@@ -5,11 +5,17 @@
 
 namespace devcodec::config::analyse {
 
+extern const Family analyseSources;
 extern const Family calibrationTables;
 extern const Family caps;
+extern const Family diagnoses;
+extern const Family generalReplies;
 extern const Family modules;
 extern const Family rules;
 extern const Family scenes;
+extern const Family trackScenes;
 extern const Family trafficFlow;
+extern const Family trafficGlobals;
+extern const Family trafficSnapshots;
 
 } // namespace devcodec::config::analyse

@@ -7,37 +7,12 @@ namespace devcodec::config::analyse {
 namespace {
 
 // Names that the library knows but cannot convert yet. A codec takes its name out of here.
-constexpr Configuration awaitedNames[] = {
-    {"VideoAnalyseSource"},
-    {"TrafficSnapshot"},
-    {"TrafficGlobal"},
-    {"General"},
-    {"SnapSource"},
-    {"netApp.getRemoteDeviceStatus"},
-    {"intelli.getVideoAnalyseDeviceChannels"},
-    {"devVideoAnalyse.factory.getCollect"},
-    {"TrafficSnapshotNew"},
-    {"videoDiagnosisServer.getCaps"},
-    {"VideoDiagnosisProfile"},
-    {"VideoDiagnosisTask"},
-    {"VideoDiagnosisTask.x"},
-    {"VideoDiagnosisProject"},
-    {"VideoDiagnosisGlobal"},
-    {"videoDiagnosisServer.factory.getCollect"},
-    {"videoDiagnosisServer.getState"},
-    {"IntelliTrackScene"},
-    {"system.listService"},
-    {"capsManager.get&EventManagerEventHandler"},
-    {"VideoAnalyseWhole"},
-    {"TrafficTransferOffline"},
-    {"ParkingSpaceLightState"},
-    {"VideoInAnalyseRule"},
-    {"VideoDiagnosisRealProject"},
-};
+constexpr Configuration awaitedNames[] = {};
 const Family awaited = {awaitedNames};
 
 const Family* const families[] = {
-    &calibrationTables, &caps, &modules, &rules, &scenes, &trafficFlow, &awaited,
+    &analyseSources, &calibrationTables, &caps,        &diagnoses,      &generalReplies,   &modules, &rules,
+    &scenes,         &trackScenes,       &trafficFlow, &trafficGlobals, &trafficSnapshots,
 };
 
 } // namespace

@@ -54,9 +54,9 @@ void readItems(json::Value list, TrafficFlowStatConfig& r) {
     r.nConfigNum = static_cast<std::int32_t>(own);
     for (std::size_t i = 0; i < own; ++i) read(i, r.stuConfig[i]);
 
-    if (r.nMaxExConfigNum == 0) return;
-    r.nExConfigNum = static_cast<std::uint32_t>(itemsIn(size - own, r.nMaxExConfigNum));
-    for (std::size_t i = 0; r.pstuExConfig && i < r.nExConfigNum; ++i) read(own + i, r.pstuExConfig[i]);
+    const auto others = callers(r.pstuExConfig, r.nMaxExConfigNum);
+    r.nExConfigNum = static_cast<std::uint32_t>(itemsIn(size - own, others.size()));
+    for (std::size_t i = 0; i < r.nExConfigNum; ++i) read(own + i, others[i]);
 }
 
 // An item keeps its place in the list, even when one before it is not written.
@@ -92,7 +92,7 @@ constexpr Configuration rows[] = {
     {"TrafficFlowStat",
      codec<TrafficFlowStatConfig>(flowStat),
      // The caller's array stands in the record, which is therefore not cleared.
-     {.clear = Clear::nothing, .result = Result::ignored, .noTable = NoTable::noRecord}},
+     {.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::noRecord}},
 };
 
 } // namespace
