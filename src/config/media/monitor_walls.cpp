@@ -2,10 +2,10 @@
 
 #include "config/media/families.h"
 #include "config/media/fields.h"
-#include "config/versioned_array.h"
 #include "protocol/convert/monitor_wall.h"
 #include "protocol/convert/remote_device.h"
 #include "protocol/convert/split.h"
+#include "utils/versioned_array.h"
 
 #include <memory>
 

@@ -1,9 +1,9 @@
 // The devices that a recorder backs up its recordings to.
 
 #include "config/media/families.h"
-#include "config/versioned_array.h"
 #include "protocol/convert/layouts.h"
 #include "protocol/convert/remote_device.h"
+#include "utils/versioned_array.h"
 
 #include <devcodec/config/record_backup.h>
 

@@ -30,6 +30,9 @@ struct ToPlain {
     template <class Field, class Number>
     requires std::is_arithmetic_v<Number>
     void operator()(Field& field, Number number) const { field = static_cast<Field>(number); }
+    template <class Record> // the same on both sides
+    requires std::is_class_v<Record>
+    void operator()(Record& field, const Record& value) const { field = value; }
     template <class Field, class T>
     void operator()(Field& field, const std::optional<T>& value) const {
         (*this)(field, value.value_or(T{}));
@@ -46,6 +49,12 @@ struct ToPlain {
     void whole(char (&field)[N], char (&whole)[M], const Text& text) const {
         (*this)(field, text);
         (*this)(whole, text);
+    }
+    template <class Field, class Whole, class Number> // a number likewise
+    requires std::is_arithmetic_v<Field>
+    void whole(Field& field, Whole& whole, const Number& number) const {
+        (*this)(whole, number);
+        field = static_cast<Field>(whole);
     }
 
     // A number that stands for a word; 0 for words that have none.
@@ -86,6 +95,9 @@ struct FromPlain {
         else
             number = static_cast<Number>(field);
     }
+    template <class Record>
+    requires std::is_class_v<Record>
+    void operator()(const Record& field, Record& value) const { value = field; }
     template <class Field, class T>
     void operator()(const Field& field, std::optional<T>& value) const {
         (*this)(field, value.emplace());
@@ -108,9 +120,18 @@ struct FromPlain {
             (*this)(field, text);
     }
 
+    template <class Field, class Whole, class Number>
+    requires std::is_arithmetic_v<Field>
+    void whole(const Field& field, const Whole& whole, Number& number) const {
+        if (static_cast<Field>(whole) == field)
+            (*this)(whole, number);
+        else
+            (*this)(field, number);
+    }
+
     template <class Field, class Text>
     void word(const Field& field, Text& text, Names names) const {
-        if (const std::string_view word = EnumToText(field, names); !word.empty()) text = word;
+        if (const std::string_view word = EnumToText(field, names, ZeroWord::own); !word.empty()) text = word;
     }
 
     template <class Info, class Record, class Fields>

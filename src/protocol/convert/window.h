@@ -8,11 +8,9 @@
 
 #include "protocol/convert/split_source.h"
 
-#include <array>
+#include <devcodec/request/window.h>
 
 namespace devcodec {
-
-using ColorRecord = std::array<std::int32_t, 4>; // red, green, blue, opacity
 
 // A text over a window, or over a whole screen.
 struct WindowTitle {
@@ -28,8 +26,8 @@ struct WindowTitle {
     std::optional<std::uint32_t> nFont;     // its size
     std::optional<double> fPitch;           // the distance of lines
     std::optional<std::string> szTextAlign; // "Left", "Center", "Right"
-    std::optional<ColorRecord> stuFrontColor;
-    std::optional<ColorRecord> stuBackColor;
+    std::optional<WindowColor> stuFrontColor;
+    std::optional<WindowColor> stuBackColor;
     std::optional<Rect> stuForegroundRect;
     std::optional<Rect> stuBackgroundRect;
 
@@ -42,7 +40,7 @@ struct WindowWaterMark {
     std::optional<bool> bEnable;
     std::optional<std::string> szContent;
     std::optional<std::uint32_t> nFont;
-    std::optional<ColorRecord> stuFrontColor;
+    std::optional<WindowColor> stuFrontColor;
     std::optional<std::uint32_t> nRotationAngle;
 };
 
@@ -74,6 +72,13 @@ struct WindowScene {
     std::vector<WindowRecord> windows;
 };
 
+// A colour or a rectangle. A list of other than four numbers is neither, so nothing is sent back for it.
+inline constexpr auto fourNumbers = []<class Io>(Io& io, const char* name, auto& field) {
+    if constexpr (Io::reading)
+        if (io.json[name].size() != 4) return;
+    io.as(name, field, intArray4);
+};
+
 inline constexpr auto windowTitle = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.text("Type", r.szType);
@@ -83,10 +88,10 @@ inline constexpr auto windowTitle = [](auto& io, auto& r) {
     io.num("Font", r.nFont);
     io.num("Pitch", r.fPitch);
     io.text("TextAlign", r.szTextAlign);
-    io.as("FrontColor", r.stuFrontColor, intArray4);
-    io.as("BackColor", r.stuBackColor, intArray4);
-    io.as("ForegroundRect", r.stuForegroundRect, rect);
-    io.as("BackgroundRect", r.stuBackgroundRect, rect);
+    fourNumbers(io, "FrontColor", r.stuFrontColor);
+    fourNumbers(io, "BackColor", r.stuBackColor);
+    fourNumbers(io, "ForegroundRect", r.stuForegroundRect);
+    fourNumbers(io, "BackgroundRect", r.stuBackgroundRect);
     io.flag("IsRoll", r.bIsRoll);
     io.text("RollMode", r.szRollMode);
     io.num("RollSpeed", r.nRollSpeed);
@@ -96,7 +101,7 @@ inline constexpr auto windowWaterMark = [](auto& io, auto& r) {
     io.flag("enable", r.bEnable);
     io.text("content", r.szContent);
     io.num("font", r.nFont);
-    io.as("frontColor", r.stuFrontColor, intArray4);
+    fourNumbers(io, "frontColor", r.stuFrontColor);
     io.num("rotationAngle", r.nRotationAngle);
 };
 
@@ -105,7 +110,7 @@ inline constexpr auto windowRecord = [](auto& io, auto& r) {
     io.num("WindowID", r.nWindowID);
     io.text("ControlID", r.szControlID);
     io.inside("FreePosition", [&](auto& position) {
-        position.as("Rect", r.stuRect, rect);
+        fourNumbers(position, "Rect", r.stuRect);
         position.flag("Directable", r.bDirectable);
         position.num("Zorder", r.nZorder);
     });

@@ -43,7 +43,7 @@ struct CReqSplitSetBackground : SplitRequest<"split.setBackground"> {
 
 struct CReqSplitSetHighLight : SplitWindowRequest<"split.setHighLight"> {
     bool enable = false;
-    ColorRecord color = {};
+    WindowColor color = {};
     std::uint32_t blinkTimes = 0;
     std::uint32_t blinkInterval = 0;
 

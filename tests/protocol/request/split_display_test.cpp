@@ -47,7 +47,7 @@ TEST(SplitDisplay, BackgroundsFramesAndWaterMarks) {
 
     CReqSetWaterMark mark;
     mark.window = 6;
-    mark.waterMark = {true, "secret", 12, ColorRecord{1, 2, 3, 4}, 45};
+    mark.waterMark = {true, "secret", 12, WindowColor{1, 2, 3, 4}, 45};
     expectParams(mark,
                  R"({"channel": 0, "window": 6, "info": {"enable": true, "content": "secret", "font": 12,
         "frontColor": [1, 2, 3, 4], "rotationAngle": 45}})");

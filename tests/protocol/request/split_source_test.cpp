@@ -1,5 +1,5 @@
 #include "protocol/request/split_source.h"
-#include "protocol/request/split_source_info.h"
+#include "protocol/convert/split_source_info.h"
 #include "requests.h"
 
 using namespace devcodec;

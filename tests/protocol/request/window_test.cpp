@@ -33,4 +33,15 @@ TEST(Window, SceneGoesBackAsItCame) {
     EXPECT_FALSE(scene.windows[2].source || scene.windows[2].waterMark);
 }
 
+// Zeros in its place would be black, and nowhere.
+TEST(Window, WhatIsNoColourOrRectangleIsNotSentBack) {
+    const json::Document read = json::Document::read(R"({"Type": "Text", "FrontColor": [255, 0, 0],
+        "BackColor": [1, 2, 3, 4], "ForegroundRect": [1, 2, 3, 4, 5], "BackgroundRect": "all"})");
+    WindowTitle title;
+    Reader(read.root()).object(self, title, windowTitle);
+    json::Document sent;
+    Writer(sent.build()).object(self, title, windowTitle);
+    EXPECT_EQ(json::write(sent.root()), normal(R"({"Type": "Text", "BackColor": [1, 2, 3, 4]})"));
+}
+
 } // namespace

@@ -1,4 +1,4 @@
-// An array of the caller's own whose records begin with dwSize. A record of a configuration points to it:
+// An array of the caller's own whose records begin with dwSize. A record points to it:
 //
 //     const VersionedArray devices(r.pstuDevices, r.nMaxDeviceCount);
 //     for (std::size_t i = 0; i < devices.size(); ++i) versions::fromCaller(devices[i], device);
@@ -9,7 +9,7 @@
 
 #include "utils/versions.h"
 
-namespace devcodec::config {
+namespace devcodec {
 
 class VersionedArray {
 public:
@@ -30,4 +30,4 @@ private:
     std::size_t size_ = 0;
 };
 
-} // namespace devcodec::config
+} // namespace devcodec

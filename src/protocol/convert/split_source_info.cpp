@@ -1,4 +1,4 @@
-#include "protocol/request/split_source_info.h"
+#include "protocol/convert/split_source_info.h"
 
 #include "protocol/convert/remote_device_info.h"
 #include "protocol/names/split_words.h"
