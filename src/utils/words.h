@@ -66,11 +66,6 @@ inline constexpr std::string_view LanguageNames[] = {
     "Gujarati",  "Hindi",       "Tamil",       "Malayalam",      "Telugu",       "Kannada",   "Marathi",
     "Malay"};
 
-// The streams that a split window can show; only pictures have a preview.
-inline constexpr std::string_view SplitStreamTypeNames[] = {"Main",   "Extra1", "Extra2",
-                                                            "Extra3", "Auto",   "Preview"};
-inline constexpr Names SplitAudioStreamTypeNames = Names(SplitStreamTypeNames).first(5);
-
 // Resolutions: 255 for an unknown word, "Original" for an unknown code.
 std::uint32_t ResolutionFromText(std::string_view text) noexcept;
 std::string_view ResolutionToText(std::uint32_t code) noexcept;

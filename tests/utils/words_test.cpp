@@ -12,7 +12,6 @@ TEST(Words, ListsKeepTheirPlaces) {
     EXPECT_EQ(EnumToText(0, DoorStateNames), "");
     EXPECT_EQ(EnumToText(0, DoorStateNames, ZeroWord::own), "Normal");
     EXPECT_EQ(TextToEnum("Mark", AlarmParityNames, UnknownWord::pastEnd), 3u);
-    EXPECT_EQ(TextToEnum("Preview", SplitAudioStreamTypeNames, UnknownWord::pastEnd), 5u);
 }
 
 template <auto lookup>

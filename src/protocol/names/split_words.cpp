@@ -18,14 +18,6 @@ std::int32_t positionOf(std::string_view word, Names names) noexcept {
 
 } // namespace
 
-std::int32_t WindowVideoStreamFromText(std::string_view text) noexcept {
-    return positionOf(text, SplitStreamTypeNames);
-}
-
-std::int32_t WindowAudioStreamFromText(std::string_view text) noexcept {
-    return positionOf(text, SplitAudioStreamTypeNames);
-}
-
 std::int32_t StreamTypeFromText(std::string_view text) noexcept {
     const std::int32_t position = positionOf(text, streamTypes);
     return position < 0 ? 0 : position - 1;

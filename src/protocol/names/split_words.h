@@ -26,10 +26,6 @@ inline std::string_view wordOf(std::int64_t number, Names names) noexcept {
     return names[number > 0 && static_cast<std::uint64_t>(number) < names.size() ? number : 0];
 }
 
-// SplitStreamTypeNames and SplitAudioStreamTypeNames; -1 for an unknown word.
-std::int32_t WindowVideoStreamFromText(std::string_view text) noexcept;
-std::int32_t WindowAudioStreamFromText(std::string_view text) noexcept;
-
 // "Auto" is -1, "Main" 0, "Extra1" 1; 0 for an unknown word, "Auto" for an unknown number.
 std::int32_t StreamTypeFromText(std::string_view text) noexcept;
 std::string_view StreamTypeToText(std::int32_t type) noexcept;

@@ -14,12 +14,11 @@ TEST(SplitWords, ToNumbers) {
         std::int32_t number;
     };
     const Case cases[] = {
-        {StreamTypeFromText, "Auto", -1},          {StreamTypeFromText, "Main", 0},
-        {StreamTypeFromText, "Multiplay", 6},      {StreamTypeFromText, "extra1", 0},
-        {WindowVideoStreamFromText, "Preview", 5}, {WindowAudioStreamFromText, "Preview", -1},
-        {WindowAudioStreamFromText, "Auto", 4},    {ProtocolTypeFromText, "Vireo3", 1},
-        {ProtocolTypeFromText, "Onvif", 2},        {ProtocolTypeFromText, "onvif", 122},
-        {ProtocolTypeFromText, "HIKVISION", 128},  {ProtocolTypeFromText, "nobody", 100},
+        {StreamTypeFromText, "Auto", -1},      {StreamTypeFromText, "Main", 0},
+        {StreamTypeFromText, "Multiplay", 6},  {StreamTypeFromText, "extra1", 0},
+        {ProtocolTypeFromText, "Vireo3", 1},   {ProtocolTypeFromText, "Onvif", 2},
+        {ProtocolTypeFromText, "onvif", 122},  {ProtocolTypeFromText, "HIKVISION", 128},
+        {ProtocolTypeFromText, "nobody", 100},
     };
     for (const Case& c : cases) EXPECT_EQ(c.read(c.word), c.number) << c.word;
 }
