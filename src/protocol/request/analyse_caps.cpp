@@ -61,10 +61,10 @@ constexpr auto partition = [](auto& io, auto& r) {
 
 constexpr auto buildInfo = [](auto& io, auto& r) {
     io.inside("Svn", [&](auto& svn) {
-        svn.text("Addr", r.svnAddress);
-        svn.num("Revision", r.svnRevision);
+        svn.text("Addr", r.szSvnAddr);
+        svn.num("Revision", r.nSvnRevision);
     });
-    io.text("PackName", r.packName);
+    io.text("PackName", r.szPackName);
 };
 
 constexpr auto solution = [](auto& io, auto& r) {
@@ -72,23 +72,29 @@ constexpr auto solution = [](auto& io, auto& r) {
     io.word("SolutionType", r.type, AISolutionTypeNames);
 };
 
+constexpr auto platformInfo = [](auto& io, auto& r) {
+    io.text("Platform", r.szPlatform);
+    io.text("Engine", r.szEngine);
+    io.text("EngineVersion", r.szEngineVersion);
+};
+
 constexpr auto staticCaps = [](auto& io, auto& r) {
-    io.flag("SupportMatchTwoFace", r.matchTwoFace);
-    io.flag("SupportContentSearch", r.contentSearch);
-    io.flag("SupportImageSearch", r.imageSearch);
-    io.flag("SupportPartialRetrievalSearch", r.partialRetrievalSearch);
-    io.flag("SupportSearchEnhancement", r.searchEnhancement);
-    io.flag("SupportQualityDetect", r.qualityDetect);
-    io.flag("SupportAnalyseTaskManager", r.analyseTaskManager);
-    io.flag("SupportSecondEvaluation", r.secondEvaluation);
-    io.flag("SupportTextDefinedAlarms", r.textDefinedAlarms);
-    io.flag("SupportMoreAccurate", r.moreAccurate);
-    io.flag("SupportRegisterFaceGroup", r.registerFaceGroup);
-    io.flag("SupportStrangerGroup", r.strangerGroup);
-    io.flag("SupportAccurateNumberStat", r.accurateNumberStat);
-    io.flag("SupportIntelliTaskFlow", r.intelliTaskFlow);
-    io.num("SearchObjectTypeMask", r.searchObjectTypes);
-    io.num("SupportDetectObjectTypeMask", r.detectObjectTypes);
+    io.flag("SupportMatchTwoFace", r.bSupportMatchTwoFace);
+    io.flag("SupportContentSearch", r.bSupportContentSearch);
+    io.flag("SupportImageSearch", r.bSupportImageSearch);
+    io.flag("SupportPartialRetrievalSearch", r.bSupportPartialRetrievalSearch);
+    io.flag("SupportSearchEnhancement", r.bSupportSearchEnhancement);
+    io.flag("SupportQualityDetect", r.bSupportQualityDetect);
+    io.flag("SupportAnalyseTaskManager", r.bSupportAnalyseTaskManager);
+    io.flag("SupportSecondEvaluation", r.bSupportSecondEvaluation);
+    io.flag("SupportTextDefinedAlarms", r.bSupportTextDefinedAlarms);
+    io.flag("SupportMoreAccurate", r.bSupportMoreAccurate);
+    io.flag("SupportRegisterFaceGroup", r.bSupportRegisterFaceGroup);
+    io.flag("SupportStrangerGroup", r.bSupportStrangerGroup);
+    io.flag("SupportAccurateNumberStat", r.bSupportAccurateNumberStat);
+    io.flag("SupportIntelliTaskFlow", r.bSupportIntelliTaskFlow);
+    io.num("SearchObjectTypeMask", r.dwSearchObjectTypeMask);
+    io.num("SupportDetectObjectTypeMask", r.dwSupportDetectObjectTypeMask);
 };
 
 constexpr auto channelMode = [](auto& io, auto& r) {
@@ -127,18 +133,14 @@ constexpr auto analyseCaps = [](const Reader& io, AnalyseCaps& r) {
     io.flag("SupportOnlyAlgorithmUpgrade", r.onlyAlgorithmUpgrade);
     io.list("SupportUpgradeAIType", r.upgrades, upgradeType);
     readRecords(io.json["Storage"], r.storage, partition);
-    io.object("BuildInfo", r.buildInfo, buildInfo);
-    io.inside("PlatformInfo", [&](auto& platform) {
-        platform.text("Platform", r.platform);
-        platform.text("Engine", r.engine);
-        platform.text("EngineVersion", r.engineVersion);
-    });
+    readRecord(io.json["BuildInfo"], r.buildInfo, buildInfo);
+    readRecord(io.json["PlatformInfo"], r.platform, platformInfo);
     io.flag("SupportAlgorithmURLUpgrade", r.urlUpgrade);
     io.flag("SupporAnalyseTaskManager", r.taskManager);
     io.flag("SupportFeatureDB", r.featureDatabase);
     io.flag("SupportUnloadOilLocalFunc", r.unloadOil);
     io.list("AISolutionList", r.solutions, solution);
-    io.object("IntelligentStaticCapability", r.staticCaps, staticCaps);
+    readRecord(io.json["IntelligentStaticCapability"], r.staticCaps, staticCaps);
     io.inside("MultiChannelMode", [&](auto& modes) {
         readRecords(modes.json["IndepMode"], r.independent, channelModes);
         readRecords(modes.json["CompMode"], r.composed, channelModes);

@@ -44,31 +44,6 @@ struct StoragePartition {
     std::uint32_t block = 0;
 };
 
-struct AnalyseBuildInfo {
-    std::string svnAddress;
-    std::uint32_t svnRevision = 0;
-    std::string packName;
-};
-
-struct IntelligentStaticCaps {
-    bool matchTwoFace = false;
-    bool contentSearch = false;
-    bool imageSearch = false;
-    bool partialRetrievalSearch = false;
-    bool searchEnhancement = false;
-    bool qualityDetect = false;
-    bool analyseTaskManager = false;
-    bool secondEvaluation = false;
-    bool textDefinedAlarms = false;
-    bool moreAccurate = false;
-    bool registerFaceGroup = false;
-    bool strangerGroup = false;
-    bool accurateNumberStat = false;
-    bool intelliTaskFlow = false;
-    std::uint32_t searchObjectTypes = 0; // a bit for each
-    std::uint32_t detectObjectTypes = 0;
-};
-
 // Which channels can analyse what at the same time.
 struct ChannelMode {
     std::int32_t channel = 0;
@@ -93,16 +68,14 @@ struct AnalyseCaps {
     bool onlyAlgorithmUpgrade = false;
     std::vector<UpgradeAIType> upgrades;
     std::vector<StoragePartition> storage;
-    AnalyseBuildInfo buildInfo;
-    std::string platform;
-    std::string engine;
-    std::string engineVersion;
+    AnalyseBuildInfo buildInfo = {};
+    AnalysePlatformInfo platform = {};
     bool urlUpgrade = false;
     bool taskManager = false;
     bool featureDatabase = false;
     bool unloadOil = false;
     std::vector<AISolution> solutions;
-    IntelligentStaticCaps staticCaps;
+    IntelligentStaticCaps staticCaps = {};
     std::vector<std::vector<ChannelMode>> independent;
     std::vector<std::vector<ChannelMode>> composed;
     std::vector<ComposedChannels> composedEx;
@@ -142,3 +115,18 @@ struct CReqAttachAISolutionList : Attach<"intelli.attachAISolutionList", "client
 using CReqDetachAISolutionList = Detach<"intelli.detachAISolutionList", CReqAttachAISolutionList>;
 
 } // namespace devcodec
+
+namespace devcodec::versions {
+
+inline constexpr Field analysePlatformInfo[] = {3 * text(32)};
+inline constexpr Field analyseBuildInfo[] = {text(512), u32, array(1020, u8), text(128), array(896, u8)};
+inline constexpr Field intelligentStaticCaps[] = {16 * u32, array(1024, u8)};
+
+template <>
+inline constexpr Layout layoutOf<AnalysePlatformInfo> = analysePlatformInfo;
+template <>
+inline constexpr Layout layoutOf<AnalyseBuildInfo> = analyseBuildInfo;
+template <>
+inline constexpr Layout layoutOf<IntelligentStaticCaps> = intelligentStaticCaps;
+
+} // namespace devcodec::versions

@@ -61,6 +61,11 @@ constexpr auto channelState = [](auto& io, auto& r) {
     io.list("IntelliClosedInfo", r.closed, sceneRules);
 };
 
+constexpr auto matchInfo = [](auto& io, auto& r) {
+    io.word("MatchType", r.emMatchType, matchTypeNames);
+    io.text("Info", r.szInfo);
+};
+
 constexpr auto versionInfo = [](auto& io, auto& r) {
     io.text("AlgType", r.type);
     io.text("FeatureVersion", r.featureVersion);
@@ -95,10 +100,7 @@ void CSetPollingConfig::write(json::Builder params) const {
     Writer(params).list("Config", items, pollingItem, Empty::null);
 }
 
-void CGetAlgMatchInfo::read(json::Value params) {
-    matchType = TextToEnum(params["MatchType"], matchTypeNames);
-    info = params["Info"].text();
-}
+void CGetAlgMatchInfo::read(json::Value params) { readRecord(params, info, matchInfo); }
 
 void CReqGetChannelState::write(json::Builder params) const {
     params.makeObject();

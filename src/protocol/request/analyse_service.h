@@ -7,6 +7,8 @@
 #include "protocol/request/query.h"
 #include "protocol/request/subscription.h"
 
+#include <devcodec/request/analyse.h>
+
 #include <string>
 #include <vector>
 
@@ -93,8 +95,7 @@ struct CSetPollingConfig : Request<"intelli.setPollingConfig"> {
 };
 
 struct CGetAlgMatchInfo : Query<"intelli.getAlgMatchInfo"> {
-    std::uint32_t matchType = 0; // the reply: 1 AlgorithmShelf, 2 AlgorithmPartition
-    std::string info;
+    AlgMatchInfo info = {}; // the reply
 
     void read(json::Value params) override;
 };
@@ -135,3 +136,12 @@ struct CReqGetIntelliInfo : Request<"intelli.getIntelliInfo"> {
 };
 
 } // namespace devcodec
+
+namespace devcodec::versions {
+
+inline constexpr Field algMatchInfo[] = {u32, text(4096)};
+
+template <>
+inline constexpr Layout layoutOf<AlgMatchInfo> = algMatchInfo;
+
+} // namespace devcodec::versions

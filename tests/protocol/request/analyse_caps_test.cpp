@@ -70,17 +70,20 @@ TEST(AnalyseCaps, TellUpgradesAndPlatform) {
     EXPECT_EQ(caps.storage[0].size, 6u);
     EXPECT_EQ(caps.storage[0].fileSystem, 3);
     EXPECT_EQ(caps.storage[0].block, 7u);
-    EXPECT_EQ(caps.buildInfo.svnAddress, "svn");
-    EXPECT_EQ(caps.buildInfo.svnRevision, 8u);
-    EXPECT_EQ(caps.buildInfo.packName, "p");
-    EXPECT_EQ(caps.platform + caps.engine + caps.engineVersion, "abc");
+    EXPECT_STREQ(caps.buildInfo.szSvnAddr, "svn");
+    EXPECT_EQ(caps.buildInfo.nSvnRevision, 8u);
+    EXPECT_STREQ(caps.buildInfo.szPackName, "p");
+    EXPECT_EQ(caps.platform.dwSize, sizeof caps.platform);
+    EXPECT_STREQ(caps.platform.szPlatform, "a");
+    EXPECT_STREQ(caps.platform.szEngine, "b");
+    EXPECT_STREQ(caps.platform.szEngineVersion, "c");
     EXPECT_TRUE(caps.urlUpgrade && caps.taskManager && caps.featureDatabase && caps.unloadOil);
     EXPECT_EQ(caps.solutions[0].amcc, "x");
     EXPECT_EQ(caps.solutions[0].type, 4);
-    EXPECT_TRUE(caps.staticCaps.matchTwoFace && caps.staticCaps.intelliTaskFlow);
-    EXPECT_FALSE(caps.staticCaps.contentSearch);
-    EXPECT_EQ(caps.staticCaps.searchObjectTypes, 0xFFFFFFFFu);
-    EXPECT_EQ(caps.staticCaps.detectObjectTypes, 9u);
+    EXPECT_TRUE(caps.staticCaps.bSupportMatchTwoFace && caps.staticCaps.bSupportIntelliTaskFlow);
+    EXPECT_FALSE(caps.staticCaps.bSupportContentSearch);
+    EXPECT_EQ(caps.staticCaps.dwSearchObjectTypeMask, 0xFFFFFFFFu);
+    EXPECT_EQ(caps.staticCaps.dwSupportDetectObjectTypeMask, 9u);
 }
 
 TEST(AnalyseCaps, TellModesOfSeveralChannels) {

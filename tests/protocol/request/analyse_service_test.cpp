@@ -118,8 +118,9 @@ TEST(AnalyseService, TellsItsVersions) {
 
     CGetAlgMatchInfo match;
     answer(match, R"({"MatchType": "AlgorithmPartition", "Info": "x"})");
-    EXPECT_EQ(match.matchType, 2u);
-    EXPECT_EQ(match.info, "x");
+    EXPECT_EQ(match.info.dwSize, sizeof match.info);
+    EXPECT_EQ(match.info.emMatchType, 2u);
+    EXPECT_STREQ(match.info.szInfo, "x");
     EXPECT_NE(match.Deserialize(R"({"result": true})"), 0u);
 }
 
