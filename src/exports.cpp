@@ -2,6 +2,7 @@
 // the work on.
 
 #include "callback.h"
+#include "config/analyse/video_in.h"
 #include "config/configuration.h"
 #include "config/rule/schemes.h"
 #include "protocol/event/walk.h"
@@ -63,10 +64,10 @@ std::int32_t CLIENT_ParseDataByCallback(const char* json, std::uint32_t, Analyze
     return guarded([&] { return ParseDataByCallback(json::Document::read(json).root(), callback, user); });
 }
 
-std::int32_t CLIENT_ParseVideoInAnalyse(const char* method, std::uint32_t, const char* json,
+std::int32_t CLIENT_ParseVideoInAnalyse(const char* method, std::uint32_t kind, const char* json,
                                         std::uint32_t length, void* output, std::uint32_t size) {
     if (!method || !json || !output || length == 0 || size == 0) return 0;
-    return 0;
+    return guarded([&] { return config::ParseVideoInAnalyse(method, kind, json, output, size); });
 }
 
 std::int32_t CLIENT_PacketIntelliSchemeData(const char* name, const void* schemes, std::uint32_t size,

@@ -41,7 +41,8 @@ DEVCODEC_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, uint32_t le
 DEVCODEC_API int32_t CLIENT_ParseDataByCallback(const char* json, uint32_t length,
                                                 AnalyzerEventCallback callback, uintptr_t user);
 
-/* Reads a video-in analyse template or rule set. Gives 0x80000001 when memory is out. */
+/* Reads what a device proposes for the video analysis of an input, in answer to the request called method;
+ * config/video_in_analyse.h tells the methods and their records. kind is the class of scenes. */
 DEVCODEC_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, uint32_t kind, const char* json,
                                                 uint32_t length, void* output, uint32_t size);
 

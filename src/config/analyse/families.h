@@ -17,5 +17,6 @@ extern const Family trackScenes;
 extern const Family trafficFlow;
 extern const Family trafficGlobals;
 extern const Family trafficSnapshots;
+extern const Family videoIn;
 
 } // namespace devcodec::config::analyse

@@ -6,13 +6,9 @@ namespace devcodec::config::analyse {
 
 namespace {
 
-// Names that the library knows but cannot convert yet. A codec takes its name out of here.
-constexpr Configuration awaitedNames[] = {{"VideoInAnalyseRule"}};
-const Family awaited = {awaitedNames};
-
 const Family* const families[] = {
     &analyseSources, &calibrationTables, &caps,        &diagnoses,      &generalReplies,   &modules, &rules,
-    &scenes,         &trackScenes,       &trafficFlow, &trafficGlobals, &trafficSnapshots, &awaited,
+    &scenes,         &trackScenes,       &trafficFlow, &trafficGlobals, &trafficSnapshots, &videoIn,
 };
 
 } // namespace

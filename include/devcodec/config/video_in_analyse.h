@@ -1,0 +1,60 @@
+/* The whole video analysis of an input in one piece, and what devices propose for one.
+ *
+ *   "VideoInAnalyseRule"                 VideoInAnalyseRuleConfig
+ *
+ * CLIENT_ParseVideoInAnalyse reads proposals for one class of scenes, whose number is the one in
+ * RuleIdentity:
+ *
+ *   "VideoInAnalyse.getTemplateGlobal"   VideoInAnalyseTemplateGlobal
+ *   "VideoInAnalyse.getTemplateModule"   VideoAnalyseModuleInfo
+ *   "VideoInAnalyse.getTemplateRule"     RuleListBuffer */
+#ifndef DEVCODEC_CONFIG_VIDEO_IN_ANALYSE_H
+#define DEVCODEC_CONFIG_VIDEO_IN_ANALYSE_H
+
+#include <devcodec/config/analyse_global.h>
+#include <devcodec/config/analyse_module.h>
+#include <devcodec/rule/list.h>
+
+/* The rules of one type. Their bodies lie one behind the other in a buffer of yours, without a header. You
+ * set the buffer before reading; as many rules are read as it has room for, so what you write back may be
+ * fewer. */
+typedef struct VideoInAnalyseRuleTypeInfo {
+    uint32_t dwRuleType;
+    int32_t nBodyLen; /* from one body to the next */
+    int32_t bEnable;
+    int32_t bEventHandler; /* the type has a linkage for all its rules; else each rule's own is written */
+    EventHandlerInfo stuEventHandler;
+    WeekSchedule stuTimeSection; /* of the linkage */
+    uint32_t nRuleCount;
+    void* pRuleBuf;
+    int32_t nRuleLen; /* its size in bytes */
+    uint8_t byReserved[4];
+} VideoInAnalyseRuleTypeInfo;
+DEVCODEC_LAYOUT(VideoInAnalyseRuleTypeInfo, 340552, nRuleLen, 340544);
+
+typedef struct VideoInAnalyseRuleInfo {
+    VideoAnalyseGlobalInfo stuGlobal; /* its regions are not read here */
+    VideoAnalyseModuleConfig stuModules;
+    VideoInAnalyseRuleTypeInfo stuRuleTypes[8];
+    uint32_t nRuleTypeNum;
+    uint8_t byReserved[4];
+} VideoInAnalyseRuleInfo;
+DEVCODEC_LAYOUT(VideoInAnalyseRuleInfo, 9626152, nRuleTypeNum, 9626144);
+
+typedef struct VideoInAnalyseRuleConfig {
+    uint32_t nInputNum;
+    uint8_t byReserved[4];
+    VideoInAnalyseRuleInfo stuInputs[3];
+} VideoInAnalyseRuleConfig;
+DEVCODEC_LAYOUT(VideoInAnalyseRuleConfig, 28878464, stuInputs, 8);
+
+typedef struct VideoInAnalyseTemplateGlobal {
+    CalibrateAreaList stuCalibrateArea;
+    uint8_t byReserved[4];
+    uint32_t nClassIndex;
+    int32_t nPtzPresetId;
+    SceneDetail stuDetail; /* of the classes Normal, NumberStat, Traffic, TrafficPatrol and FaceDetection */
+} VideoInAnalyseTemplateGlobal;
+DEVCODEC_LAYOUT(VideoInAnalyseTemplateGlobal, 185120, stuDetail, 8256);
+
+#endif

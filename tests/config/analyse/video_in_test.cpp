@@ -1,0 +1,151 @@
+#include "config/rule/rules.h"
+
+#include <devcodec/config/video_in_analyse.h>
+#include <devcodec/rule/movement.h>
+
+using namespace devcodec;
+using namespace devcodec::test;
+
+namespace {
+
+constexpr std::int32_t smokeLength = 343488; // shorter than the body in a list of rules
+
+// An input with room for two rules of its first type, and for two and a half of its second.
+class VideoIn : public testing::Test {
+protected:
+    VideoIn() {
+        std::memset(static_cast<void*>(config.get()), 'x', sizeof *config); // what is left of another use
+        for (VideoInAnalyseRuleInfo& input : config->stuInputs) {
+            input.stuGlobal.PeriodCapacity = input.stuGlobal.CalibrateGroupCapacity = 0;
+            for (VideoInAnalyseRuleTypeInfo& type : input.stuRuleTypes) type.pRuleBuf = nullptr;
+        }
+        offer(0, smoke.list);
+        offer(1, stay.list);
+    }
+    void offer(int type, const RuleListBuffer& buffer) {
+        config->stuInputs[0].stuRuleTypes[type].pRuleBuf = buffer.pRuleBuf;
+        config->stuInputs[0].stuRuleTypes[type].nRuleLen = buffer.nRuleLen;
+    }
+    std::int32_t read(const std::string& text, std::uint32_t* returned = nullptr) {
+        return CLIENT_ParseData("VideoInAnalyseRule", text.c_str(), config.get(), sizeof *config, returned);
+    }
+
+    std::unique_ptr<VideoInAnalyseRuleConfig> config = record<VideoInAnalyseRuleConfig>();
+    RuleBuffer smoke{2 * smokeLength};
+    RuleBuffer stay{sizeof(StayDetectionRuleInfo) * 5 / 2};
+};
+
+TEST_F(VideoIn, RulesStandUnderTheirType) {
+    const std::string stayRule = rule("StayDetection", R"({"MinDuration": 9})");
+    const std::string smokeRule = rule("SmokeDetection");
+    const std::string schedule = R"([["1 08:00:00-18:00:00"]])";
+    ASSERT_EQ(
+        read(reply(R"([{"Global": {"Scene": {"Type": "Normal"}}, "Module": [{"Sensitivity": 5}], "Rules": {
+        "NoSuchRule": {"Enable": true},
+        "StayDetection": {"Enable": true, "EventHandler": {"RecordEnable": true, "TimeSection": )" +
+                   schedule + "}, \"Rule\": " + listOf({stayRule, stayRule, stayRule}) +
+                   R"(}, "SmokeDetection": {"Enable": false, "Rule": )" + listOf({smokeRule, smokeRule}) +
+                   "}}}]")),
+        1);
+    const VideoInAnalyseRuleInfo& input = config->stuInputs[0];
+    EXPECT_EQ(config->nInputNum, 1U);
+    EXPECT_STREQ(input.stuGlobal.Type, "Normal");
+    EXPECT_EQ(input.stuModules.stuModules[0].nSensitivity, 5);
+    ASSERT_EQ(input.nRuleTypeNum, 2U);
+    EXPECT_EQ(input.stuRuleTypes[0].dwRuleType, 0xdU);
+    EXPECT_EQ(input.stuRuleTypes[0].nBodyLen, smokeLength);
+    EXPECT_EQ(input.stuRuleTypes[0].nRuleCount, 2U);
+    EXPECT_STREQ(reinterpret_cast<char*>(smoke.bytes() + smokeLength), "Gate");
+    EXPECT_EQ(input.stuRuleTypes[1].nRuleCount, 2U) << "as many as there is room for";
+    EXPECT_EQ(input.stuRuleTypes[1].stuTimeSection.sections[0][0].beginHour, 8);
+    EXPECT_EQ(reinterpret_cast<StayDetectionRuleInfo*>(stay.bytes())[1].nMinDuration, 9);
+
+    const auto written = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+    const json::Value first = written.root()[0], rules = first["Rules"];
+    EXPECT_EQ(first["Global"]["Scene"]["Type"].str(), "Normal");
+    EXPECT_EQ(first["Module"][0]["Sensitivity"].i32(), 5);
+    EXPECT_EQ(rules.size(), 2);
+    const json::Value linked = rules["StayDetection"], single = rules["SmokeDetection"];
+    EXPECT_TRUE(linked["Enable"].flag());
+    EXPECT_TRUE(linked["EventHandler"]["RecordEnable"].flag());
+    EXPECT_EQ(linked["EventHandler"]["TimeSection"][0][0].str(), "1 08:00:00-18:00:00");
+    EXPECT_EQ(linked["Rule"].size(), 2);
+    EXPECT_EQ(linked["Rule"][1]["Config"]["MinDuration"].i32(), 9);
+    EXPECT_TRUE(linked["Rule"][1]["EventHandler"].isNull()) << "the type's holds";
+    EXPECT_TRUE(single["EventHandler"].isNull());
+    EXPECT_EQ(single["Rule"].size(), 2);
+    EXPECT_TRUE(single["Rule"][1]["EventHandler"]["RecordEnable"].flag());
+}
+
+TEST_F(VideoIn, RulesThatCantBeWrittenAreNotLost) {
+    ASSERT_EQ(read(reply(R"([{"Rules": {"TrafficNoPassing": {"Rule": [{"Name": "n"}]}}}])")), 1);
+    EXPECT_EQ(config->stuInputs[0].stuRuleTypes[0].nRuleCount, 1U);
+    char text[1 << 16];
+    EXPECT_EQ(CLIENT_PacketData("VideoInAnalyseRule", config.get(), sizeof *config, text, sizeof text), 0);
+}
+
+TEST_F(VideoIn, HoldsThreeInputs) {
+    std::uint32_t returned = 0;
+    ASSERT_EQ(read(reply("[{}, {}, {}, {}, {}]"), &returned), 1);
+    EXPECT_EQ(returned, sizeof *config);
+    EXPECT_EQ(config->nInputNum, 3U);
+    const auto written = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+    EXPECT_EQ(written.root().size(), 3);
+    EXPECT_EQ(json::write(written.root()[2]["Rules"]), normal("[]"));
+
+    EXPECT_EQ(read(reply("{}")), 0);
+    EXPECT_EQ(config->nInputNum, 0U);
+    EXPECT_EQ(read("{}", &returned), 1);
+    EXPECT_EQ(returned, 0U);
+}
+
+std::int32_t propose(const char* method, std::uint32_t kind, const std::string& params, void* output,
+                     std::size_t size) {
+    const std::string text = R"({"params": )" + params + "}";
+    return CLIENT_ParseVideoInAnalyse(method, kind, text.c_str(), static_cast<std::uint32_t>(text.size()),
+                                      output, static_cast<std::uint32_t>(size));
+}
+
+TEST(VideoInProposals, OfAScene) {
+    constexpr const char* method = "VideoInAnalyse.getTemplateGlobal";
+    const auto scene = record<VideoInAnalyseTemplateGlobal>();
+    ASSERT_EQ(propose(method, 4, R"({"CalibrateArea": [{"Type": "Any"}], "Scene": {"Type": "FaceDetection",
+        "PtzPresetId": 3, "Detail": {"CameraHeight": 2.5, "FaceAngleUp": 7}}})",
+                      scene.get(), sizeof *scene),
+              1);
+    EXPECT_EQ(scene->stuCalibrateArea.Areas[0].Type, 4);
+    EXPECT_EQ(scene->nClassIndex, 4U);
+    EXPECT_EQ(scene->nPtzPresetId, 3);
+    EXPECT_EQ(scene->stuDetail.Face.CameraHeight, 2.5);
+    EXPECT_EQ(scene->stuDetail.Face.FaceAngleUp, 7);
+    EXPECT_EQ(propose(method, 4, "{}", scene.get(), sizeof *scene - 1), 0);
+}
+
+TEST(VideoInProposals, OfAModule) {
+    constexpr const char* method = "VideoInAnalyse.getTemplateModule";
+    const auto module = record<VideoAnalyseModuleInfo>();
+    const std::string params = R"({"Traffic": {"Sensitivity": 8}})";
+    EXPECT_EQ(propose(method, 2, params, module.get(), sizeof *module), 1);
+    EXPECT_EQ(module->nSensitivity, 8);
+    for (const std::uint32_t other : {0U, 1U, 105U, 0xFFFFFFFFU})
+        EXPECT_EQ(propose(method, other, params, module.get(), sizeof *module), 0) << other;
+    EXPECT_EQ(propose("VideoInAnalyse.gettemplatemodule", 2, params, module.get(), sizeof *module), 0);
+}
+
+TEST(VideoInProposals, OfRules) {
+    RuleBuffer rules(4 * (sizeof(CFG_RULE_INFO) + sizeof(StayDetectionRuleInfo)));
+    const std::string params = R"({"Normal": {"a": {"Type": "StayDetection", "Name": "first"},
+        "b": {"Type": "NoSuchRule", "Class": "Normal"},
+        "c": {"Type": "StayDetection", "Class": "Traffic", "Name": "last"}}})";
+    ASSERT_EQ(propose("VideoInAnalyse.getTemplateRule", 1, params, &rules.list, sizeof rules.list), 1);
+    ASSERT_EQ(rules.list.nRuleCount, 2);
+    EXPECT_EQ(rules.header(0).stuIdentity.nClassIndex, 0U);
+    EXPECT_STREQ(rules.body<StayDetectionRuleInfo>(0).szName, "first");
+    EXPECT_EQ(rules.header(1).stuIdentity.nClassIndex, 2U);
+    EXPECT_STREQ(rules.body<StayDetectionRuleInfo>(1).szName, "last");
+    rules.list.nRuleLen = 100;
+    EXPECT_EQ(propose("VideoInAnalyse.getTemplateRule", 1, params, &rules.list, sizeof rules.list), 0);
+    EXPECT_EQ(rules.list.nRuleCount, 2);
+}
+
+} // namespace
