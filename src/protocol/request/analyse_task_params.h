@@ -64,8 +64,8 @@ inline constexpr auto taskReceiver = [](auto& io, auto& r) {
     });
 };
 
-// The groups of faces that a channel compares with, and how alike faces must be for each. It takes both
-// lists.
+// The groups of faces that a channel compares with, and how alike faces must be for each. False, with
+// nothing written, unless both lists have something.
 struct FaceGroupMatch {
     bool add = false;
     std::vector<std::string> groups;
