@@ -33,10 +33,9 @@ std::size_t bodyLength(std::uint32_t ruleType) noexcept {
     }
 }
 
-// A whole body, all zero. There is none for TrafficNoPassing, whose rules have nothing that the library
-// knows.
+// A whole body, all zero. The library knows the length of TrafficNoPassing's, but not what stands in it.
 std::vector<std::uint32_t> wholeBody(const RuleType* type, std::size_t length) {
-    return std::vector<std::uint32_t>((type ? std::max<std::size_t>(type->body.size, length) : length) / 4);
+    return std::vector<std::uint32_t>((type ? type->body.size : length) / 4);
 }
 
 constexpr auto ofAllRules = [](auto& io, auto& r) {
