@@ -1,4 +1,5 @@
-// A monitor wall: blocks of screens, each with the video outputs that it is made of.
+// A monitor wall: blocks of screens, each with the video outputs that it is made of. Configurations and
+// requests (wall_scene.h) have the same members, but requests keep more of them.
 #pragma once
 
 #include "protocol/convert/layouts.h"
@@ -26,29 +27,37 @@ inline constexpr auto wallOutput = [](auto& io, auto& r, bool placed) {
     io.num("PosY", r.nPosY);
 };
 
-inline constexpr auto wallBlock = [](auto& io, auto& r, bool placed) {
+inline constexpr auto wallBlockBasics = [](auto& io, auto& r) {
     io.num("Line", r.nLine);
     io.num("Column", r.nColumn);
     io.text("Name", r.szName);
-    io.as("Rect", r.stuRect, intArray4Sized);
     io.text("CompositeID", r.szCompositeID);
     io.text("BlockType", r.szBlockType);
     io.num("Delay", r.nDelay);
+};
+
+inline constexpr auto wallBlock = [](auto& io, auto& r, bool placed) {
+    wallBlockBasics(io, r);
+    io.as("Rect", r.stuRect, intArray4Sized);
     io.list(
         "VideoOutputs", r.stuOutputs, r.nVideoOutputCount,
         [&](auto& output, auto& record) { wallOutput(output, record, placed); }, Empty::null);
     io.as("PowerSchedule", r.stuPowerSchedule, timeSections);
 };
 
-inline constexpr auto monitorWall = []<class Io>(Io& io, auto& r) {
+inline constexpr auto wallBasics = [](auto& io, auto& r) {
     io.text("Name", r.szName);
     io.num("GridLine", r.nGridLine);
     io.num("GridColumn", r.nGridColumn);
+    io.text("Desc", r.szDesc);
+};
+
+inline constexpr auto monitorWall = []<class Io>(Io& io, auto& r) {
+    wallBasics(io, r);
     if constexpr (Io::reading)
         r.bDisable = !io.json["Enable"].flag();
     else
         io.json["Enable"] = r.bDisable == 0;
-    io.text("Desc", r.szDesc);
     io.as({"CoordinateType", r.emCoordinateType}, r.emCoordinateType, oneMore);
 
     const bool placed = Io::reading || r.emCoordinateType == 2;

@@ -1,0 +1,38 @@
+#include "protocol/request/wall_scene.h"
+
+#include "protocol/convert/words.h"
+#include "protocol/request/query.h"
+
+namespace devcodec {
+
+namespace {
+
+constexpr std::string_view stateNames[] = {"", "Idle", "Play", "Monitor", "Tour"};
+constexpr std::string_view compressionNames[] = {"", "H.264", "MPEG4", "MJPEG", "SVAC", "HIK", "H.265"};
+
+} // namespace
+
+void CReqMonitorWallGetSceneWindows::read(json::Value params) {
+    screens.clear();
+    params["infos"]["Blocks"].members([&](std::string_view name, json::Value block) {
+        const json::Value windows = block["CompositeScene"]["Windows"];
+        screens.push_back({text::toLocal(name), static_cast<std::uint32_t>(windows.size())});
+    });
+}
+
+void CReqMonitorWallGetWindowInfo::read(json::Value params) {
+    readRecords(params["info"], windows, [](auto& io, auto& r) {
+        io.flag("Enable", r.bEnable);
+        io.word("State", r.emState, stateNames);
+        io.num("Netflow", r.nNetflow);
+        io.num("Bitrate", r.nBitrate);
+        io.num("Frame", r.nFrame);
+        io.num("RealTimeFrame", r.nRealTimeFrame);
+        io.word("Compression", r.emCompression, compressionNames);
+        const std::string_view resolution = io.json["Resolution"].str();
+        r.emResolution = CaptureSizeFromText(resolution);
+        r.emResolutionEx = CaptureSizeExFromText(resolution);
+    });
+}
+
+} // namespace devcodec

@@ -1,0 +1,86 @@
+#include "protocol/request/wall_collection.h"
+#include "requests.h"
+
+using namespace devcodec;
+using namespace devcodec::test;
+using namespace testing;
+
+namespace {
+
+// Names longer than 63 bytes, too: cut, they would mean another collection.
+TEST(WallCollectionRequests, KeepTheirSchedules) {
+    const std::string name(100, 'n');
+    std::string days = R"(["1 08:00:00-18:00:00")";
+    for (int i = 1; i < 6; ++i) days += R"(, "0 00:00:00-00:00:00")";
+    days += "]";
+    std::string week = days;
+    for (int i = 1; i < 8; ++i) week += ", " + days;
+    const std::string info =
+        R"({"a": {"schedule": [)" + week + R"(]}, ")" + name + R"(": {"schedule": [)" + week + "]}}";
+
+    CReqMonitorWallCollectionGetSchedule get;
+    expectParams(get, R"({"channel": 0, "name": ["All"]})");
+    get.names = {name, "a"};
+    get.object = 7;
+    expectParams(get, R"({"object": 7, "name": [")" + name + R"(", "a"]})");
+    answer(get, R"({"info": )" + info + "}");
+    CReqMonitorWallCollectionSetSchedule set;
+    EXPECT_EQ(set.Serialize(), "");
+    set.schedules = get.schedules;
+    expectParams(set, R"({"channel": 0, "info": )" + info + "}");
+}
+
+TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
+    CReqMonitorWallCollectionInstance instance;
+    instance.channel = 2;
+    expectParams(instance, R"({"channel": 2})");
+    EXPECT_EQ(instance.Deserialize(R"({"result": 7})"), 0U);
+    EXPECT_EQ(instance.object, 7U);
+
+    CReqMonitorWallLoadCollection load;
+    load.object = 9;
+    load.name = "day";
+    expectSent(load, R"({"id": 0, "method": "monitorWall.loadCollection", "object": 9, "session": 0,
+        "params": {"name": "day"}})");
+    CReqMonitorWallSaveCollection save;
+    save.name = "day";
+    expectParams(save, R"({"channel": 0, "name": "day"})");
+    CReqMonitorWallSaveCollectioneEx saveEx;
+    saveEx.name = "day";
+    saveEx.type = "Additional";
+    saveEx.controlID = "k";
+    expectParams(saveEx, R"({"channel": 0, "name": "day", "type": "Additional", "controlID": "k"})");
+    CReqMonitorWallSetCollectionName rename;
+    rename.oldName = "day";
+    rename.newName = "noon";
+    expectParams(rename, R"({"channel": 0, "oldName": "day", "newName": "noon"})");
+    CReqWindowSetCollectionControlID setID;
+    setID.name = "noon";
+    setID.controlID = "longer than a pointer";
+    expectParams(setID, R"({"channel": 0, "name": "noon", "controlID": "longer than a pointer"})");
+    CReqMonitorWallCtrlCollectionTour tour;
+    expectParams(tour, R"({"channel": 0, "action": "stop"})");
+    tour.start = true;
+    expectParams(tour, R"({"channel": 0, "action": "start"})");
+
+    CReqMonitorWallGetCollectionNames names;
+    answer(names, R"({"names": ["x", "y"], "controlIDs": ["1"]})");
+    ASSERT_EQ(names.names.size(), 2U);
+    EXPECT_EQ(names.names[0].controlID, "1");
+    EXPECT_EQ(names.names[1].controlID, "");
+    answer(names, R"({"names": ["z"], "controlIDs": "1"})");
+    EXPECT_EQ(names.names.at(0).name, "z");
+}
+
+TEST(WallCollectionRequests, AreReadLikeScenes) {
+    CReqMonitorWallGetCollection get;
+    get.name = "day";
+    expectParams(get, R"({"channel": 0, "name": "day"})");
+    answer(get, R"({"collection": {"Type": "Video", "MonitorWall": {"Name": "w"}, "Blocks": {"b": {}}}})");
+    EXPECT_EQ(get.scene.szType, "Video");
+    EXPECT_EQ(get.scene.wall->szName, "w");
+    EXPECT_EQ(get.scene.screens.at(0).name, "b");
+    EXPECT_NE(CReqMonitorWallGetCollectionV1().Deserialize(R"({"result": false})"), 0U);
+}
+
+} // namespace
