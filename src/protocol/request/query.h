@@ -37,4 +37,15 @@ void readRecords(json::Value list, std::vector<Record>& records, const Members& 
     }
 }
 
+// The same where only objects are records, and other items, such as null, stand for none.
+template <class Record, class Members>
+void readObjects(json::Value list, std::vector<Record>& records, const Members& members,
+                 std::size_t most = SIZE_MAX) {
+    records.clear();
+    for (const json::Value item : list) {
+        if (records.size() == most) break;
+        if (item.present() && item.isObject()) readRecord(item, records.emplace_back(), members);
+    }
+}
+
 } // namespace devcodec
