@@ -19,13 +19,15 @@ struct CReqBurnSessionManagerGetSessionNum : Listing<"BurnerSessionManager.getSe
     void read(json::Value params) override { num = params["num"]; }
 };
 
+inline constexpr std::size_t mostBurnCases = 1024; // whatever a device sends
+
 struct CReqBurnSessionManagerAttachCase
     : Attach<"BurnerSessionManager.attachCase", "client.notifyBurnSessionCase", NamedBy::nothing> {
     std::vector<BurnCaseRecord> records; // of the last notification
 
     void read(json::Value params) override {
-        readObjects(params["recordList"], records,
-                    [](const Reader& io, BurnCaseRecord& r) { readRecord(io, r); });
+        const auto burnCase = [](const Reader& io, BurnCaseRecord& r) { readRecord(io, r); };
+        readObjects(params["recordList"], records, burnCase, mostBurnCases);
     }
 };
 using CReqBurnSessionManagerDetachCase =

@@ -48,7 +48,7 @@ constexpr auto algorithmDetail = [](const Reader& io, DiagnosisAlgorithmDetail& 
     io.num("PlateNumAlgorithmValue", r.nPlateNumAlgorithmValue);
 };
 
-constexpr auto details = [](const Reader& io, DiagnosisDetails& r) {
+constexpr auto details = [](const auto& io, DiagnosisDetails& r) {
     io.object("VideoDitherDetection", r.dither, stateDetail);
     io.object("VideoStriationDetection", r.striation, stateDetail);
     io.object("VideoLossDetection", r.loss, stateDetail);
@@ -69,6 +69,16 @@ constexpr auto details = [](const Reader& io, DiagnosisDetails& r) {
     io.object("VideoAlgorithmType", r.algorithmType, algorithmDetail);
     io.object("VideoFilckeringDetection", r.flicker, stateDetail);
     io.object("VideoLossFrameDetection", r.lossFrame, stateDetail);
+};
+
+// One detail, whose name may come in any case.
+struct DetailReader {
+    std::string_view name;
+    json::Value detail;
+
+    void object(std::string_view key, auto& field, const auto& members) const {
+        if (text::equalNoCase(name, key)) Reader(detail).object(self, field, members);
+    }
 };
 
 constexpr auto resultRecord = [](const Reader& io, DiagnosisResultRecord& r) {
@@ -102,7 +112,9 @@ void readDiagnosisResult(const Reader& io, DiagnosisResult& r) {
     io.text("Task", r.task);
     io.text("Profile", r.profile);
     io.text("Device", r.device);
-    io.object("Detail", r.details, details);
+    io.json["Detail"].members([&](std::string_view name, json::Value detail) {
+        details(DetailReader{name, detail}, r.details);
+    });
 }
 
 bool DiagnosisResult::copyTo(std::span<std::byte> caller) const {

@@ -105,7 +105,7 @@ struct FindDiagnosis : Request<method, objectAlways | resultRequired> {
     bool complete(json::Value params) const override { return params["found"].present(); }
     void read(json::Value params) override {
         readObjects(params["results"], results, readDiagnosisResult,
-                    std::min(itemsIn(params["found"].i32(), SIZE_MAX), itemsIn(count, SIZE_MAX)));
+                    itemsIn(params["found"].u32(), itemsIn(count, SIZE_MAX)));
     }
 };
 

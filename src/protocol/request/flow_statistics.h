@@ -12,13 +12,16 @@
 
 namespace devcodec {
 
+inline constexpr std::size_t mostFlowRecords = 1024; // whatever a device sends
 inline void readFlowRecord(const Reader& io, TrafficFlowRecord& r) { ParseTrafficFlowRecord(io.json, r); }
 
 struct CReqTrafficFluxStatAttach : Attach<"", ""> {
     std::vector<TrafficFlowRecord> records; // of the last notification
 
     bool sendable() const override { return false; }
-    void read(json::Value params) override { readObjects(params["info"], records, readFlowRecord); }
+    void read(json::Value params) override {
+        readObjects(params["info"], records, readFlowRecord, mostFlowRecords);
+    }
 };
 
 struct FlowStatisticsRequest : Request<"", resultRequired> {
@@ -39,7 +42,7 @@ struct CReqTrafficFluxStatDoFind : FlowStatisticsRequest {
     std::vector<TrafficFlowRecord> records; // the reply
 
     void read(json::Value params) override {
-        readObjects(params["info"], records, readFlowRecord, itemsIn(params["found"].i32(), SIZE_MAX));
+        readObjects(params["info"], records, readFlowRecord, itemsIn(params["found"].i32(), mostFlowRecords));
     }
 };
 

@@ -116,7 +116,7 @@ TEST(VideoDiagnosis, TellsWhatWasLookedFor) {
     const DiagnosisDetails details = notified(R"({"Detail": {
         "VideoBlurDetection": {"Value": 1, "State": "abnormal", "Duration": 2, "PicUrl": "u"},
         "VideoLossDetection": {"State": "Warning", "Duration": 5},
-        "VideoDelay": {"Signal": 1, "Stream": 2, "IFrame": 3},
+        "videodelay": {"Signal": 1, "Stream": 2, "IFrame": 3},
         "PTZMoving": {"Up": "normal", "Down": "NotMove", "Left": "Normal", "Right": "NotObey",
                       "ZoomWide": "NotDetect", "ZoomTele": "Normal"},
         "VideoAlgorithmType": {"FaceAlgorithm": 1, "FaceAlgorithmValue": 2, "HumanBodyAlgorithm": true,

@@ -42,6 +42,29 @@ TEST(Strobe, Closes) {
     expectParams(close, R"({"info": {"location": 2, "customParkNo": "P7", "key": "k"}})");
 }
 
+TEST(Strobe, TakesOrdersOfOlderApplications) {
+    OpenStrobeParams order;
+    versions::clear(order);
+    order.bTrustCar = 1;
+    order.nEntryOrExitType = 2;
+    set(order.szKey, "k");
+    CReqOpenStrobe open;
+    const auto bytes = std::as_bytes(std::span(&order, 1));
+    EXPECT_TRUE(versions::fromCaller(bytes, open.info));
+    EXPECT_EQ(open.info.nEntryOrExitType, 2);
+    EXPECT_STREQ(open.info.szKey, "k");
+
+    order.dwSize = offsetof(OpenStrobeParams, nEntryOrExitType);
+    EXPECT_TRUE(versions::fromCaller(bytes, open.info));
+    EXPECT_EQ(open.info.bTrustCar, 1);
+    EXPECT_EQ(open.info.nEntryOrExitType, 0);
+    EXPECT_STREQ(open.info.szKey, "");
+
+    static_assert(versions::isDescribed<CloseStrobeParams>());
+    static_assert(versions::isDescribed<AlwaysOpenStrobeParams>());
+    static_assert(versions::isDescribed<ForbidOpenStrobeParams>());
+}
+
 TEST(Strobe, StaysAsItsScheduleSays) {
     WeekSchedule mornings = {};
     mornings.sections[1][0] = {1, 8, 0, 0, 12, 0, 0};

@@ -9,6 +9,11 @@ using namespace testing;
 
 namespace {
 
+// Applications bring their own versions of these.
+static_assert(versions::isDescribed<ForceBreakingParams>());
+static_assert(versions::isDescribed<TrafficLightDirectionParams>());
+static_assert(versions::isDescribed<JunctionCarParams>());
+
 TEST(TrafficSnap, HasAnObject) {
     CReqTrafficSnapInstance instance;
     EXPECT_EQ(instance.Serialize(), "");
