@@ -156,7 +156,7 @@ constexpr auto door = []<class Io>(Io& io, auto& r) {
     io.num("CardNoConvert", r.CardNoConvert);
     io.flag("MaliciousAccessControlEnable", r.MaliciousAccessControlEnable);
     io.flag("FakeLockedAlarmEnable", r.FakeLockedAlarmEnable);
-    choice<1>(io, "ReadCardState", r.ReadCardState);
+    if (Io::reading || r.ReadCardState <= 1) choice<1>(io, "ReadCardState", r.ReadCardState);
     io.flag("HelmetEnable", r.HelmetEnable);
     sent.as({"SensorType", r.SensorType}, r.SensorType, oneMore);
     sent.flag({"OutDoorMethodEnable", r.abOutDoorMethodEnable}, r.OutDoorMethodEnable);

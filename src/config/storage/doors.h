@@ -9,6 +9,6 @@ namespace devcodec::config::storage {
 // Opening methods are held plus 1; those that no device has are 0, and go back as -1.
 inline constexpr Both openingMethod{
     [](json::Value sent, std::int32_t& method) { method = GetJsonIntInRange(sent, 0, 142, -1) + 1; },
-    [](json::Builder to, std::int32_t method) { to = method - 1; }};
+    [](json::Builder to, std::int32_t method) { to = std::int64_t{method} - 1; }};
 
 } // namespace devcodec::config::storage

@@ -1,5 +1,6 @@
 // Where recordings go: the kinds of recording of each channel, storage in the network, and directories.
 
+#include "config/storage/channels.h"
 #include "config/storage/families.h"
 #include "protocol/convert/layouts.h"
 #include "protocol/convert/members.h"
@@ -101,11 +102,8 @@ std::int32_t packPoints(const Configuration& configuration, const void* input, s
     return writeOut(document.root(), text, size);
 }
 
-// Devices count channels from 1.
-constexpr Both channelFrom0{[](json::Value sent, std::int32_t& channel) { channel = sent.i32() - 1; },
-                            [](json::Builder to, std::int32_t channel) { to = channel + 1; }};
 constexpr auto toGroup = [](auto& io, auto& r) {
-    io.as("Channel", r.Channel, channelFrom0);
+    io.as("Channel", r.Channel, channelFromOne);
     io.flag("Enable", r.Enable);
     io.text("GroupName", r.GroupName);
     io.num("Index", r.Index);

@@ -1,5 +1,6 @@
 // When a recorder records, and the devices it records.
 
+#include "config/storage/channels.h"
 #include "config/storage/families.h"
 
 #include <devcodec/config/record.h>
@@ -105,12 +106,6 @@ constexpr auto recordPlan = []<class Io>(Io& io, auto& r) {
     if (Io::reading || r.Format[0]) io.text("Format", r.Format);
 };
 
-// Devices count channels from 1.
-constexpr Both channelFromOne{
-    [](json::Value number, std::int32_t& channel) {
-        channel = static_cast<std::int32_t>(std::int64_t{number.i32()} - 1);
-    },
-    [](json::Builder number, std::int32_t channel) { number = std::int64_t{channel} + 1; }};
 constexpr Both sectionGroup{
     [](json::Value texts, auto& sections) { return ParseTimeSectionGroup(texts, sections); },
     [](json::Builder texts, const auto& sections) { return PacketTimeSectionGroup(texts, sections); }};
