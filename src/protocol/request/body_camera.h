@@ -4,6 +4,7 @@
 #pragma once
 
 #include "protocol/convert/members.h"
+#include "protocol/request/params.h"
 
 #include <devcodec/common.h>
 
@@ -38,15 +39,6 @@ inline constexpr auto cameraStates = [](auto& io, auto& r) {
         item.num("State", camera.state);
         item.text("SN", camera.serialNumber);
     });
-};
-
-struct ListPart {
-    std::uint32_t offset = 0;
-    std::uint32_t count = 0;
-};
-inline constexpr auto listPart = [](auto& io, auto& r) {
-    io.num("offset", r.offset);
-    io.num("count", r.count);
 };
 
 // Lists of texts, and of flags. Texts give false when there is no list.

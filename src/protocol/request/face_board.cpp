@@ -96,8 +96,8 @@ void CReqGetTemperature::read(json::Value params) {
 }
 
 void CReqGetPowerState::read(json::Value params) {
-    readRecords(params["state"]["Power"], power, powerItem);
-    readRecords(params["state"]["Battery"], batteries, batteryItem);
+    readObjects(params["state"]["Power"], power, powerItem);
+    readObjects(params["state"]["Battery"], batteries, batteryItem);
 }
 
 } // namespace devcodec

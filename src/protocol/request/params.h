@@ -18,6 +18,15 @@ inline constexpr auto channelParam = [](auto& io, auto& channel) { io.num("chann
 inline constexpr auto coordinateParam = [](auto& io, auto& point) { io.as("coordinate", point, intArray2); };
 inline void PacketNameAll(json::Builder params) { params["name"] = "All"; }
 
+struct ListPart { // of a longer list
+    std::uint32_t offset = 0;
+    std::uint32_t count = 0;
+};
+inline constexpr auto listPart = [](auto& io, auto& r) {
+    io.num("offset", r.offset);
+    io.num("count", r.count);
+};
+
 struct RegionMode {
     std::uint32_t mode = 0; // 0 Global, 1 Auto, 2 InROIRegion, 3 OutROIRegion
     Rect area = {};
