@@ -5,6 +5,82 @@
 #include <devcodec/request/monitor_wall.h>
 #include <devcodec/request/window.h>
 
+/* A video output that feeds a screen. */
+typedef struct BlockVideoOutputInfo {
+    uint32_t dwSize;
+    char szDevice[128];
+    int32_t nChannel;
+    char szName[128];
+    int32_t bVirtual;
+    char szAddress[256];
+    int32_t nWidth;
+    int32_t nHeight;
+    int32_t nPosX; /* counts on walls with emCoordinateType 2 */
+    int32_t nPosY;
+} BlockVideoOutputInfo;
+DEVCODEC_LAYOUT(BlockVideoOutputInfo, 540, nPosY, 536);
+
+/* Screens that are joined to one. */
+typedef struct MonitorWallBlockInfo {
+    uint32_t dwSize;
+    char szName[128];
+    char szCompositeID[128];
+    char szControlID[128];
+    char szBlockType[32];
+    int32_t nLine;
+    int32_t nColumn;
+    Rect stuRect;
+    int32_t nDelay;
+    int32_t bPowerSchedule;             /* stuPowerSchedule counts */
+    TimeSection stuPowerSchedule[8][6]; /* a row for each day, and one for holidays */
+    int32_t nMaxOutputs;                /* what your array has room for */
+    int32_t nRetOutputs;                /* what it holds */
+    uint8_t byGap[4];
+    BlockVideoOutputInfo* pstuOutputs; /* an array of yours, or null; its first dwSize is its stride */
+} MonitorWallBlockInfo;
+DEVCODEC_LAYOUT(MonitorWallBlockInfo, 1816, pstuOutputs, 1808);
+
+typedef struct MonitorWallInfo {
+    uint32_t dwSize;
+    char szName[128];
+    char szDesc[256];
+    int32_t bDisable;
+    int32_t nGridLine;
+    int32_t nGridColumn;
+    int32_t emCoordinateType; /* one more than the device's number; 0: none */
+    int32_t nMaxBlocks;
+    int32_t nRetBlocks;
+    uint8_t byGap[4];
+    MonitorWallBlockInfo* pstuBlocks; /* an array of yours, or null */
+} MonitorWallInfo;
+DEVCODEC_LAYOUT(MonitorWallInfo, 424, pstuBlocks, 416);
+
+/* What one block of the wall shows. */
+typedef struct CompositeSceneInfo {
+    uint32_t dwSize;
+    uint8_t byGap[4];
+    CollectionInfo stuScene; /* its szName is that of the block */
+    int32_t nMaxTitles;
+    int32_t nRetTitles;
+    WindowOsdInfo* pstuTitles; /* texts over the whole screen: an array of yours, or null */
+    int32_t bBackground;
+    char szBackground[260]; /* the picture behind the windows */
+} CompositeSceneInfo;
+DEVCODEC_LAYOUT(CompositeSceneInfo, 608, szBackground, 348);
+
+/* What the wall shows, or a collection that the device keeps of it. */
+typedef struct MonitorWallScene {
+    uint32_t dwSize;
+    int32_t bWall; /* stuWall counts */
+    MonitorWallInfo stuWall;
+    CompositeSceneInfo* pstuScreens; /* an array of yours, or null */
+    int32_t nMaxScreens;
+    int32_t nRetScreens;
+    uint32_t emType; /* of a collection: 1 Video, 2 Additional */
+    uint8_t byGap[4];
+} MonitorWallScene;
+DEVCODEC_LAYOUT(MonitorWallScene, 456, emType, 448);
+
 /* What a window is doing. */
 typedef struct WindowStatusInfo {
     uint32_t bEnable;

@@ -1,10 +1,8 @@
 #include "protocol/convert/window_info.h"
 
+#include "protocol/convert/plain_array.h"
 #include "protocol/names/split_mode.h"
 #include "protocol/names/split_words.h"
-#include "utils/versioned_array.h"
-
-#include <memory>
 
 namespace devcodec {
 
@@ -74,31 +72,6 @@ template <class Info>
 bool isEmpty(const Info& info) noexcept {
     const Info empty = {};
     return std::memcmp(&info, &empty, sizeof info) == 0;
-}
-
-// Entries of an application's array; each keeps the arrays that are the application's own.
-template <class Info, class Record, class Convert>
-std::int32_t toArray(const std::vector<Record>& records, Info* infos, std::int32_t room,
-                     const Convert& convert) {
-    const VersionedArray entries(infos, room);
-    const std::size_t count = std::min(records.size(), entries.size());
-    const auto info = std::make_unique<Info>();
-    for (std::size_t i = 0; i < count; ++i) {
-        versions::clear(*info);
-        versions::copyOwn(entries[i], std::as_writable_bytes(std::span(info.get(), 1)),
-                          versions::layoutOf<Info>);
-        convert(records[i], *info);
-        versions::toCaller(*info, entries[i]);
-    }
-    return static_cast<std::int32_t>(count);
-}
-template <class Info, class Record>
-void fromArray(Info* infos, std::int32_t count, std::vector<Record>& records,
-               Record (*convert)(const Info&)) {
-    const VersionedArray entries(infos, count);
-    const auto info = std::make_unique<Info>();
-    for (std::size_t i = 0; i < entries.size(); ++i)
-        if (versions::fromCaller(entries[i], *info)) records.push_back(convert(*info));
 }
 
 } // namespace

@@ -1,7 +1,6 @@
 #include "protocol/request/wall_scene.h"
 
 #include "protocol/convert/words.h"
-#include "protocol/request/query.h"
 
 namespace devcodec {
 
@@ -21,7 +20,7 @@ void CReqMonitorWallGetSceneWindows::read(json::Value params) {
 }
 
 void CReqMonitorWallGetWindowInfo::read(json::Value params) {
-    readRecords(params["info"], windows, [](auto& io, auto& r) {
+    constexpr auto status = [](auto& io, auto& r) {
         io.flag("Enable", r.bEnable);
         io.word("State", r.emState, stateNames);
         io.num("Netflow", r.nNetflow);
@@ -32,7 +31,8 @@ void CReqMonitorWallGetWindowInfo::read(json::Value params) {
         const std::string_view resolution = io.json["Resolution"].str();
         r.emResolution = CaptureSizeFromText(resolution);
         r.emResolutionEx = CaptureSizeExFromText(resolution);
-    });
+    };
+    readRecords(params["info"], windows, status, most);
 }
 
 } // namespace devcodec

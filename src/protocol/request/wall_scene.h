@@ -2,6 +2,7 @@
 #pragma once
 
 #include "protocol/convert/wall_scene.h"
+#include "protocol/request/query.h"
 #include "protocol/request/subscription.h"
 #include "protocol/request/wall.h"
 
@@ -52,7 +53,8 @@ struct CReqAttachMonitorWallScene
 using CReqDetachMonitorWallScene = Detach<"monitorWall.detachScene", CReqAttachMonitorWallScene>;
 
 // What the windows of one screen are doing.
-struct CReqMonitorWallGetWindowInfo : WallRequest<"monitorWall.getWindowInfo", WallScreen> {
+struct CReqMonitorWallGetWindowInfo : Query<"monitorWall.getWindowInfo", WallScreen> {
+    std::size_t most = 1024;               // windows that are read
     std::vector<WindowStatusInfo> windows; // the reply
 
     void read(json::Value params) override;

@@ -98,6 +98,10 @@ TEST(WallScene, WindowsTellWhatTheyDo) {
     EXPECT_NE(window.emResolution, 255U);
     EXPECT_EQ(get.windows[1].emState, 0U);
     EXPECT_EQ(get.windows[1].emResolution, 255U);
+    get.most = 1;
+    answer(get, R"({"info": [{}, {}]})");
+    EXPECT_EQ(get.windows.size(), 1U);
+    EXPECT_NE(get.Deserialize(R"({"result": true})"), 0U);
 }
 
 } // namespace
