@@ -66,22 +66,20 @@ struct CReqAccessControlCaps : Query<"accessControlManager.getCaps"> {
     void read(json::Value params) override { supportCallLiftEx = params["caps"]["SupportCallLiftEx"].flag(); }
 };
 
-// Calls a lift from one floor to others.
-struct CReqAccessControlCallLift : Request<"accessControl.callLift", resultRequired> {
+template <Method method>
+struct LiftRequest : Request<method, resultRequired> {
     std::string srcFloor;
     std::string destFloor;
     std::int32_t command = 0; // -1: not sent
     std::int32_t action = 0;  // -1: not sent
-    std::vector<std::string> floors;
+};
+struct CReqAccessControlCallLift : LiftRequest<"accessControl.callLift"> {
+    std::vector<std::string> floors; // where else it shall stop
 
     void write(json::Builder params) const override;
 };
 // Calls certain lifts for a user, where the controller's capabilities tell that it can.
-struct CReqAccessControlCallLiftEx : Request<"accessControl.callLiftEx", resultRequired> {
-    std::string srcFloor;
-    std::string destFloor;
-    std::int32_t command = 0; // -1: not sent
-    std::int32_t action = 0;  // -1: not sent
+struct CReqAccessControlCallLiftEx : LiftRequest<"accessControl.callLiftEx"> {
     std::string userID;
     std::vector<std::int32_t> lifts;
     std::int32_t caller = 0;

@@ -8,6 +8,10 @@ using namespace testing;
 
 namespace {
 
+static_assert(versions::isDescribed<FaceBoardFanSpeedResult>());
+static_assert(versions::isDescribed<FaceBoardTemperatureResult>());
+static_assert(versions::isDescribed<FaceBoardPowerStateResult>());
+
 TEST(FaceBoard, InkScreensGetBackWhatTheyTell) {
     const std::string config = R"({"name": "Welcome", "type": 3, "text": "Hello"})";
     CReqGetFaceBoardInkScreenConfig get;

@@ -7,6 +7,9 @@ using namespace testing;
 
 namespace {
 
+static_assert(versions::isDescribed<ParkingOrderState>());
+static_assert(versions::isDescribed<ParkInfo>());
+
 TEST(Parking, WhatDevicesAreTold) {
     CReqSetOrderState order;
     order.states = {{0, 1, 2}, {0, 4, 3}};

@@ -7,6 +7,12 @@ using namespace testing;
 
 namespace {
 
+static_assert(versions::isDescribed<SynopsisGlobalInfo>());
+static_assert(versions::isDescribed<SynopsisModuleInfo>());
+static_assert(versions::isDescribed<SynopsisConditionFilter>());
+static_assert(versions::isDescribed<VideoSynopsisRule>());
+static_assert(versions::isDescribed<SynopsisFileSource>());
+
 const std::string scene =
     R"({"Scene": {"Type": "Crossroad at night", "Jitter": -2, "Dejitter": 1, "CalibrateArea": [
     {"Type": "Horizontal", "Area": [[1, 2], [3, 4], [5, 6]], "Staff": [
@@ -118,6 +124,11 @@ TEST(SynopsisTask, TasksAreFound) {
     EXPECT_EQ(task.stuGlobal.dwCalibrateAreaNum, 2u);
     EXPECT_EQ(task.stuRule.byDensity, 2);
     EXPECT_EQ(normal(task.stuRule.szDetailRule), normal(R"({"params": {"table": {"Own": 1}}})"));
+
+    SynopsisTaskInfo copy;
+    versions::clear(copy);
+    EXPECT_TRUE(versions::toCaller(task, std::as_writable_bytes(std::span(&copy, 1))));
+    EXPECT_EQ(std::memcmp(&copy, &task, sizeof copy), 0);
 
     answer(find, R"({"found": 1, "results": [{}, {}]})");
     EXPECT_EQ(find.tasks.size(), 1u);
