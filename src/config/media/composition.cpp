@@ -149,7 +149,7 @@ constexpr Configuration rows[] = {
     {"ComposeChannel", composed, composedTable, rootOf(Root::one)},
     {"ComposeLinkage", composed, composedTable, rootOf(Root::one)},
     {"LowerMatrix",
-     codec<CFG_LOWER_MATRIX_INFO>(lowerMatrices),
+     codec<CFG_LOWER_MATRIX_INFO, Missing::cleared>(lowerMatrices),
      {.clear = Clear::first, .noTable = NoTable::emptyRecord},
      rootOf(Root::one)},
     {"AnalogMatrix",

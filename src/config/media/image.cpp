@@ -215,8 +215,11 @@ constexpr auto colours = [](auto& io, auto& r) {
     io.num("ChromaSuppress", r.nChromaSuppress);
     io.word("Style", r.emStyle, styleNames);
 };
-constexpr auto coloursOfTheDay = [](auto& io, auto& r) {
+constexpr auto coloursOfTheDay = []<class Io>(Io& io, auto& r) {
     io.list(self, r.stuSection, r.nSectionNum, colours);
+    if constexpr (Io::reading) // without a dwSize, further sections stay as the caller has them
+        for (auto& rest : std::span(r.stuSection).subspan(itemsIn(r.nSectionNum, std::size(r.stuSection))))
+            rest.dwSize = 0;
 };
 
 constexpr auto boundary = [](auto& io, auto& r) {
@@ -229,7 +232,7 @@ constexpr auto boundary = [](auto& io, auto& r) {
 constexpr auto movedDetection = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.num("Sensitivity", r.nSensitivity);
-    io.object("EventHandler", r.stuEventHandler, linkage);
+    if (io.isSent("EventHandler")) io.object("EventHandler", r.stuEventHandler, linkage);
 };
 
 constexpr auto lamp = [](auto& io, auto& r) {

@@ -97,11 +97,10 @@ constexpr auto input = [](auto& io, auto& r) {
     io.as("Enable", r.bEnable, numberedFlag);
     io.word("RegisterWay", r.emRegisterWay, registerWayNames);
     io.as("Secrecy", r.nSecrecy, numberedFlag);
-    if (io.isSent("UpperDevice"))
-        io.inside("UpperDevice", [&](auto& upper) {
-            upper.text("Device", r.szUpperDevice);
-            upper.num("OutputChannel", r.nUpperOutputChannel);
-        });
+    io.inside("UpperDevice", [&](auto& upper) {
+        upper.text("Device", r.szUpperDevice);
+        upper.num("OutputChannel", r.nUpperOutputChannel);
+    });
     io.text("RemoteName", r.szRemoteName);
     io.word("SignalType", r.emSignalType, VideoSignalTypeNames, {.empty = Empty::left});
     io.word("LineType", r.emLineType, CableTypeNames, {.empty = Empty::left});
@@ -117,7 +116,7 @@ constexpr Reading orNone{.clear = Clear::nothing,
 
 constexpr Configuration rows[] = {
     {"VideoOut",
-     codec<CFG_VIDEO_OUT_INFO>(output),
+     codec<CFG_VIDEO_OUT_INFO, Missing::cleared>(output),
      {.records = Records::perItem, .types = anObject | anArray},
      rootOf(Root::perRecord)},
     {"ChannelTitle", codec<CFG_CHANNEL_TITLE_INFO>(channelTitle), perChannel, rootOf(Root::perSize)},

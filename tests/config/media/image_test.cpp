@@ -69,6 +69,11 @@ TEST(Image, SettingsOfOneChannelOrOfSeveral) {
     std::uint32_t returned = 9;
     EXPECT_EQ(CLIENT_ParseData("VideoColor", reply("[]").c_str(), days.data(), sizeof days[0], &returned), 1);
     EXPECT_EQ(returned, 0U);
+    days[0].stuSection[1].nHue = 7;
+    EXPECT_EQ(CLIENT_ParseData("VideoColor", reply(colours).c_str(), days.data(), sizeof days[0], nullptr),
+              1);
+    EXPECT_EQ(days[0].nSectionNum, 1);
+    EXPECT_EQ(days[0].stuSection[1].nHue, 7); // not in use: still the caller's
 }
 
 TEST(Image, TablesOfWhichOneRecordHoldsAll) {
@@ -84,6 +89,8 @@ TEST(Image, TablesOfWhichOneRecordHoldsAll) {
     EXPECT_EQ(moved->nSensitivity, 3);
     const devcodec::json::Document written = devcodec::json::Document::read(pack("MovedDetect", moved.get()));
     EXPECT_TRUE(written["EventHandler"]["RecordEnable"].flag());
+    const auto unlinked = parse<CFG_MOVED_DETECT_INFO>("MovedDetect", R"({"Enable": true})", 'x');
+    EXPECT_EQ(unlinked->stuEventHandler.abRecordEnable, 0);
 }
 
 TEST(FishEye, WindowsStandUnderTheirMode) {

@@ -15,12 +15,14 @@ TEST(VideoOutput, ComesBackAsItWasSent) {
     expectRoundTrips<CFG_VIDEO_OUT_INFO>("VideoOut", {R"({"Margin": [1, 2, 3, 4], "Color": {"Brightness": 5,
         "Contrast": 6, "Saturation": 7, "Hue": 8}, "Mode": {"Width": 1920, "Height": 1080, "BPP": 32,
         "Format": "HDMI", "RefreshRate": 60, "ScanFormat": "INTERLACE"}, "IQIMode": true})"});
-    auto unknown = usedRecords<CFG_VIDEO_OUT_INFO>();
-    ASSERT_EQ(CLIENT_ParseData("VideoOut", reply(R"({"Mode": {"Format": "hdmi"}})").c_str(), unknown.data(),
-                               sizeof unknown[0], nullptr),
-              1);
-    EXPECT_EQ(unknown[0].emFormat, -1);
-    EXPECT_THAT(pack("VideoOut", unknown.data()), testing::HasSubstr("\"Auto\""));
+    for (const char* table : {R"({"Mode": {"Format": "hdmi"}})", "{}"}) {
+        auto unknown = usedRecords<CFG_VIDEO_OUT_INFO>();
+        ASSERT_EQ(
+            CLIENT_ParseData("VideoOut", reply(table).c_str(), unknown.data(), sizeof unknown[0], nullptr),
+            1);
+        EXPECT_EQ(unknown[0].emFormat, -1) << table;
+        EXPECT_THAT(pack("VideoOut", unknown.data()), testing::HasSubstr("\"Auto\""));
+    }
     expectRoundTrips<CFG_CHANNEL_TITLE_INFO>(
         "ChannelTitle", {R"([{"Name": "a", "SerialNo": 1}, {"Name": "b", "SerialNo": 2}])"},
         usedRecords<CFG_CHANNEL_TITLE_INFO>(2));
@@ -32,6 +34,9 @@ TEST(VideoOutput, ComesBackAsItWasSent) {
         "Model": "o", "Address": "a", "CivilCode": "c", "Owner": "w", "Parental": true, "Enable": true,
         "RegisterWay": "DigitalDoubleCertificate", "Secrecy": false, "UpperDevice": {"Device": "d",
         "OutputChannel": 1}, "RemoteName": "r", "SignalType": "NORVA", "LineType": "TP17"})"});
+    const auto alone = parse<CFG_VIDEO_IN_INFO>("VideoIn", "{}", 'x'); // under no device, whatever was there
+    EXPECT_STREQ(alone->szUpperDevice, "");
+    EXPECT_EQ(alone->nUpperOutputChannel, 0);
 }
 
 TEST(RecordDownloadSpeed, OneOrAList) {
@@ -115,6 +120,8 @@ TEST(Composition, ComesBackAsItWasSent) {
         "LowerMatrix",
         {R"([null, [{"Name": "n", "Mode": "Split9", "In": [1, 2]}, {"Name": "", "Mode": "Split1",
         "In": null}]])"});
+    const auto modeless = parse<CFG_LOWER_MATRIX_INFO>("LowerMatrix", R"([[{"Name": "n"}]])");
+    EXPECT_THAT(pack("LowerMatrix", modeless.get()), testing::HasSubstr("\"Split1\""));
     expectRoundTrips<CFG_ANALOG_MATRIX_PROTOCOL>("AnalogMatrixProtocol", {R"({"a": {"Protocol": "p"}})"});
 
     CFG_ANALOG_MATRIX_INPUT_SOURCE sources[2] = {};
