@@ -131,8 +131,8 @@ constexpr auto processor = [](auto& io, auto& r) {
     io.num("StreamCap", r.dwStreamCap);
     io.nums("ImageSizeMask_Assi", r.dwImageSizeMask_Assi);
     io.nums("MaxFrameOfImageSize", r.byMaxFrameOfImageSize);
-    io.nums("Resolution", r.byResolution);
-    io.nums("Resolution_1", r.byResolution_1);
+    io.template nums<std::int32_t>("Resolution", r.byResolution); // a negative code keeps its low bits
+    io.template nums<std::int32_t>("Resolution_1", r.byResolution_1);
     io.num("ResolutionNum", r.byResolutionNum);
     io.num("ResolutionNum_1", r.byResolutionNum_1);
     imageSizes(io, r);

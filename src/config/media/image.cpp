@@ -250,6 +250,14 @@ constexpr auto lamp = [](auto& io, auto& r) {
     io.nums("Port", r.nPorts, r.nPortNum);
 };
 constexpr auto lamps = [](auto& io, auto& r) { io.list(self, r.stuLamps, r.nLampNum, lamp); };
+// Without lamps the returned size is 0, too.
+std::int32_t parseLamps(const Configuration& configuration, const char* text, void* output,
+                        std::uint32_t size, std::uint32_t* returned) {
+    const std::int32_t read = parseRecords(configuration, text, output, size, returned);
+    const auto* info = static_cast<const CFG_STROBOSCOPIC_LAMP_INFO*>(output);
+    if (read && returned && info->nLampNum == 0) *returned = 0;
+    return read;
+}
 
 constexpr Reading anyResult{.result = Result::notFalse, .noTable = NoTable::emptyRecord};
 constexpr Reading caps{.result = Result::notFalse, .source = "caps", .noTable = NoTable::emptyRecord};
@@ -298,7 +306,9 @@ constexpr Configuration rows[] = {
      rootOf(Root::one)},
     {"StroboscopicLamp",
      codec<CFG_STROBOSCOPIC_LAMP_INFO>(lamps),
-     {.clear = Clear::nothing, .noTable = NoTable::passedOver}},
+     {.clear = Clear::nothing, .noTable = NoTable::passedOver},
+     {},
+     parseLamps},
 };
 
 } // namespace

@@ -34,6 +34,16 @@ constexpr auto plan = []<class Io>(Io& io, auto& r) {
     io.num("BitRate", r.nBitRate);
     resolution(io, r);
 };
+// A plan that isn't valid is null where others follow it. Behind the last valid one nothing is written: a
+// caller may hand in all the records it has room for.
+std::int32_t packPlans(const Configuration& configuration, const void* input, std::uint32_t inputSize,
+                       char* text, std::uint32_t size) {
+    const auto* plans = static_cast<const CFG_ENCODE_PLAN*>(input);
+    std::size_t count = inputSize / sizeof *plans;
+    if (count == 0) return 0;
+    while (count > 0 && !plans[count - 1].bValid) --count;
+    return packRecords(configuration, plans, static_cast<std::uint32_t>(count * sizeof *plans), text, size);
+}
 
 constexpr auto compressedPlayback = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
@@ -173,7 +183,9 @@ constexpr Configuration rows[] = {
       .records = Records::perItem,
       .types = anArray,
       .otherType = NoTable::noRecord},
-     {.root = Root::array}},
+     rootOf(Root::array),
+     parseRecords,
+     packPlans},
     {"CompressPlay",
      codec<CFG_COMPRESS_PLAY>(compressedPlayback),
      {.clear = Clear::nothing,

@@ -70,7 +70,7 @@ TEST(EncodeCaps, OfStreamsAndOverlays) {
 TEST(Processor, SizesComeAsListsOrAsBits) {
     const auto read = [](const std::string& sizes) {
         const std::string text = R"({"DspEncodeCap": {"MaxSupportChannel": 16, "EncodeCap": true,
-            "Resolution": [1, 2], "ResolutionNum": 2, )" +
+            "Resolution": [1, -1], "ResolutionNum": 2, )" +
                                  sizes + "}}";
         auto caps = record<CFG_DSP_ENCODE_CAP>();
         EXPECT_EQ(CLIENT_ParseData("DspEncodeCap", text.c_str(), caps.get(), sizeof *caps, nullptr), 1);
@@ -82,6 +82,7 @@ TEST(Processor, SizesComeAsListsOrAsBits) {
     EXPECT_EQ(bits->byImageSize_Assi[0][1], 1);
     EXPECT_EQ(bits->byImageSize_Assi[1][0], 3);
     EXPECT_EQ(bits->byImageSize_Assi[1][1], 255);
+    EXPECT_EQ(bits->byResolution[1], 255);
 
     const auto lists = read(R"("ImageSize": [4, 9], "ImageSize_Assi": [[], [7]])");
     const devcodec::json::Document written =

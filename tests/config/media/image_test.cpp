@@ -84,6 +84,12 @@ TEST(Image, TablesOfWhichOneRecordHoldsAll) {
     expectRoundTrips<CFG_STROBOSCOPIC_LAMP_INFO>("StroboscopicLamp", {R"([{"Mode": 200, "Value": 1, "Pole": 2,
         "PreValue": 3, "DutyCycle": 4, "FrequencyMultiple": 5, "StroboscopicMode": 6, "PreTime": 7,
         "PulseWidth": 8, "DelayTime": 9, "Frequency": 10, "Port": [1, -2]}])"});
+    auto lamps = usedRecords<CFG_STROBOSCOPIC_LAMP_INFO>();
+    std::uint32_t returned = 9;
+    EXPECT_EQ(
+        CLIENT_ParseData("StroboscopicLamp", reply("[]").c_str(), lamps.data(), sizeof lamps[0], &returned),
+        1);
+    EXPECT_EQ(returned + lamps[0].nLampNum, 0U);
     const auto moved = parse<CFG_MOVED_DETECT_INFO>(
         "MovedDetect", R"({"Enable": true, "Sensitivity": 3, "EventHandler": {"RecordEnable": true}})", 'x');
     EXPECT_EQ(moved->nSensitivity, 3);

@@ -10,6 +10,9 @@ TEST(Streams, AdaptAsTheDeviceSaid) {
     expectRoundTrips<CFG_ENCODE_PLAN>("EncodePlan",
                                       {R"([null, {"ExpectTime": 5, "BitRate": 1024, "Resolution": "1080"}])"},
                                       usedRecords<CFG_ENCODE_PLAN>(2));
+    const CFG_ENCODE_PLAN room[3] = {{1, 5, 18, 1024}};
+    EXPECT_EQ(normal(pack("EncodePlan", room, 3)),
+              normal(R"([{"ExpectTime": 5, "BitRate": 1024, "Resolution": "1080"}])"));
     expectRoundTrips<CFG_COMPRESS_PLAY>("CompressPlay",
                                         {R"({"Enable": true, "Resolution": "960H", "BitRate": 512})"});
     expectRoundTrips<CFG_ENCODE_ADAPT>("EncodeAdapt", {R"([{"Policy": "Quality", "FluencyMode": "Slow"},
