@@ -35,8 +35,9 @@ constexpr auto speedRanges = []<class Io>(Io& io, const char* key, auto& ranges,
     if constexpr (Io::reading) {
         io.list(key, ranges, speedRange);
     } else {
+        const json::Builder list = io.json[key]; // null when there are no ranges
         for (std::size_t i = 0; i < count; ++i) {
-            const json::Builder item = io.json[key][i];
+            const json::Builder item = list[i];
             Writer range(item);
             speedRange(range, ranges[i]);
             const std::int32_t next = i + 1 < std::size(ranges) ? ranges[i + 1].LowerPercentage : 0;
@@ -206,6 +207,8 @@ constexpr auto global = [](auto& io, auto& r) {
     io.inside({"Calibration", r.HasCalibration}, [&](auto& calibration) {
         calibration.text("Unit", r.CalibrationUnit);
         calibration.text("Certificate", r.Certificate);
+        if constexpr (calibration.reading) // without both ends there is no period
+            if (calibration.json["PeriodOfValidity"].size() != 2) return;
         calibration.list("PeriodOfValidity", r.PeriodOfValidity, timeRecord);
     });
     io.text({"Address", r.HasAddress}, r.Address);

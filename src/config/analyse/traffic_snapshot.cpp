@@ -165,13 +165,16 @@ constexpr std::string_view osdContentSchemeNames[] = {"", "Mask", "CustomizeSort
 constexpr std::string_view redLightTimeNames[] = {"", "Last", "All"};
 constexpr Wording inAnyCase{.anyCase = true, .empty = Empty::left};
 
-// One character, as a text or as its number.
-constexpr Both separator{
-    [](json::Value value, char& character) {
-        const std::string_view text = value.str();
-        character = !value.isString() ? static_cast<char>(value.i32()) : text.empty() ? '\0' : text[0];
-    },
-    [](json::Builder to, const char& character) { to.text(&character, 1); }};
+// One character, as a text or as its number. Bytes that are no character by themselves count as none: they
+// would spoil the text that is written back.
+constexpr Both separator{[](json::Value value, char& character) {
+                             const std::string_view text =
+                                 value.isString() ? value.str() : std::string_view();
+                             const auto byte =
+                                 static_cast<std::uint8_t>(text.empty() ? value.i32() : text[0]);
+                             character = byte < 0x80 ? static_cast<char>(byte) : '\0';
+                         },
+                         [](json::Builder to, const char& character) { to.text(&character, 1); }};
 constexpr auto sortElement = [](auto& io, auto& r) {
     io.num("NameType", r.nNameType);
     io.text("Name", r.szName);
@@ -217,6 +220,11 @@ constexpr auto titleSizes = []<class Io>(Io& io, auto& r) {
     }
 };
 
+// A mask may come as a signed number: -1 has all bits.
+constexpr Both titleMask{
+    [](json::Value value, std::uint32_t& mask) { mask = static_cast<std::uint32_t>(value.i32()); },
+    [](json::Builder to, const std::uint32_t& mask) { to = mask; }};
+
 constexpr Both speedSource{
     [](json::Value value, std::int32_t& source) { source = GetJsonIntInRange(value, 1, 2, 0); },
     [](json::Builder to, const std::int32_t& source) { to = source; }};
@@ -227,12 +235,12 @@ constexpr auto snapshot = [](auto& io, auto& r) {
     io.list("Detector", r.stuDetector, lane);
     schemes(io, r);
     io.text("DeviceAddress", r.szDeviceAddress);
-    io.num("VideoTitleMask", r.nVideoTitleMask);
-    io.num("VideoTitleMask1", r.nVideoTitleMask1);
-    io.num("VideoTitleMask2", r.nVideoTitleMask2);
-    io.num("MergeVideoTitleMask", r.nMergeVideoTitleMask);
-    io.num("MergeVideoTitleMask1", r.nMergeVideoTitleMask1);
-    io.num("MergeVideoTitleMask2", r.nMergeVideoTitleMask2);
+    io.as("VideoTitleMask", r.nVideoTitleMask, titleMask);
+    io.as("VideoTitleMask1", r.nVideoTitleMask1, titleMask);
+    io.as("VideoTitleMask2", r.nVideoTitleMask2, titleMask);
+    io.as("MergeVideoTitleMask", r.nMergeVideoTitleMask, titleMask);
+    io.as("MergeVideoTitleMask1", r.nMergeVideoTitleMask1, titleMask);
+    io.as("MergeVideoTitleMask2", r.nMergeVideoTitleMask2, titleMask);
     io.num("RedLightMargin", r.nRedLightMargin);
     io.num("LongVehicleLengthLevel", r.fLongVehicleLengthLevel);
     io.nums("LargeVehicleLengthLevel", r.fLargeVehicleLengthLevel);
@@ -274,6 +282,7 @@ constexpr auto listedRecords = []<class Io>(Io& io, auto& r) {
         io.list(self, records, r.nRetRecordNum, snapshot);
         if (!one || records.empty()) return;
         r.nRetRecordNum = 1;
+        std::memset(&records[0], 0, sizeof records[0]); // as the records of a list are
         snapshot(io, records[0]);
     } else {
         io.list(self, records, r.nRecordNum, snapshot);

@@ -16,6 +16,9 @@ TEST(TrafficGlobal, OnlyWhatTheDeviceHasIsWritten) {
     const devcodec::json::Document none = written("{}", *global);
     EXPECT_EQ(none.root().size(), 2) << "the codes and the red list always";
 
+    const devcodec::json::Document endless = written(R"({"Calibration": {"PeriodOfValidity": []}})", *global);
+    EXPECT_EQ(devcodec::json::write(endless["Calibration"]["PeriodOfValidity"]), "[ null, null ]\n");
+
     const std::string week = R"([["1 08:00:00-18:00:00"], [], [], [], [], [], []])";
     const std::string table =
         R"({"EnableRedList": true, "Priority": ["a", "b"], "NamingFormat": {"Format": "n"},
@@ -53,6 +56,7 @@ TEST(TrafficGlobal, ViolationsHaveCodesNamesAndRanges) {
     EXPECT_EQ(codes["ParkingSpaceParking"].str(), "1039");
     EXPECT_EQ(codes["TrafficBan"].str(), "1344");
     EXPECT_EQ(codes["OverSpeedConfig"].size(), 3);
+    EXPECT_NE(devcodec::json::write(codes).find("\"BigCarOverSpeedConfig\" : null"), std::string::npos);
     EXPECT_EQ(devcodec::json::write(codes["OverSpeedConfig"][1]["SpeedingPercentage"]), "[ 20, 50 ]\n");
     EXPECT_EQ(devcodec::json::write(codes["OverSpeedConfig"][2]["SpeedingPercentage"]), "[ 50, -1 ]\n");
 }

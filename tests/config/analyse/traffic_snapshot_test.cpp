@@ -51,6 +51,14 @@ TEST(TrafficSnapshot, ComesBackAsItWasSent) {
     EXPECT_EQ(again(again(first)), again(first));
 }
 
+TEST(TrafficSnapshot, OddValuesDoNoHarm) {
+    const devcodec::json::Document text = devcodec::json::Document::read(written(
+        R"("VideoTitleMask": -1, "MergeVideoTitleMask2": 4294967295, "OSD": {"Seperater": "\u3001"})"));
+    EXPECT_EQ(text["VideoTitleMask"].i64(), 0xFFFFFFFF) << "all titles";
+    EXPECT_EQ(text["MergeVideoTitleMask2"].i64(), 0xFFFFFFFF);
+    EXPECT_EQ(text["OSD"]["Seperater"].str(), "") << "no part of a character";
+}
+
 TEST(TrafficSnapshot, LanesMayHaveSchemesOfTheirOwn) {
     const std::string text =
         written(R"("CarScheme": 9, "Detector": [{"CarScheme": 1, "SigScheme": 2}, {"SigScheme": 3}])");
@@ -73,11 +81,13 @@ TEST(TrafficSnapshot, RecordsStandInTheBufferOrInTheCallersArray) {
     EXPECT_EQ(list.nRetRecordNum, 2);
     EXPECT_EQ(devcodec::json::Document::read(pack("TrafficSnapshotNew", &list)).root()[1]["CarType"].i32(),
               2);
+    all->stuRecords[0].nMaxSpeed = 120;
     ASSERT_EQ(CLIENT_ParseData("TrafficSnapshotNew", reply(R"({"CarType": 7})").c_str(), &list, sizeof list,
                                nullptr),
               1);
     EXPECT_EQ(list.nRetRecordNum, 1);
     EXPECT_EQ(all->stuRecords[0].nCarType, 7);
+    EXPECT_EQ(all->stuRecords[0].nMaxSpeed, 0) << "nothing of another device";
 }
 
 } // namespace
