@@ -56,7 +56,9 @@ bool holdsItems(const Reading& reading, json::Value table) {
 bool mayBe(const Reading& reading, json::Value table) {
     if (reading.records == Records::lists) { // one without lists or objects holds no records
         const json::Value item = firstPresent(table);
-        return item.present() && (item.isArray() || item.isObject());
+        if (item.present()) return item.isArray() || item.isObject();
+        // Nulls alone don't tell the form. Where another one would be a failure, they are empty lists.
+        return reading.otherType == NoTable::refused && table.isArray() && table.size() > 0;
     }
     const unsigned types = reading.types;
     return types == anything || (types & anObject && table.isObject()) ||

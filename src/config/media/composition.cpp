@@ -125,11 +125,12 @@ constexpr auto analogMatrix = []<class Io>(Io& io, auto& r) {
     io.num("InputChannelCount", r.nInputChannelCount);
     io.num("OutputChannelCount", r.nOutputChannelCount);
     io.text("Protocol", r.szProtocol);
-    io.keeping().inside("CommPort", [&](auto& port) {
-        port.num("PortIndex", r.nPortIndex);
-        port.num("Address", r.nAddress);
-        port.as("Attribute", r.stuAttribute, commAttribute);
-    });
+    if (io.isSent("CommPort"))
+        io.inside("CommPort", [&](auto& port) {
+            port.num("PortIndex", r.nPortIndex);
+            port.num("Address", r.nAddress);
+            port.keeping().as("Attribute", r.stuAttribute, commAttribute);
+        });
     auto& sources = Io::reading ? r.nRetInputSourceCount : r.nMaxInputSourceCount;
     io.list("InputChannelSource", callers(r.pstuInputSources, r.nMaxInputSourceCount), sources, inputSource,
             Empty::null);

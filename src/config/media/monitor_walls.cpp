@@ -7,6 +7,7 @@
 #include "protocol/convert/split.h"
 #include "utils/versioned_array.h"
 
+#include <cstring>
 #include <memory>
 
 namespace devcodec {
@@ -113,6 +114,7 @@ constexpr auto wallCollection = []<class Io>(Io& io, auto& r) {
     auto& count = Io::reading ? r.nRetBlockCount : r.nMaxBlockCount;
     io.named("Blocks", callers(r.pstuBlocks, r.nMaxBlockCount), count, &CFG_MONITORWALL_SCENE_BLOCK::szName,
              sceneBlock);
+    if constexpr (!Io::reading) io.json["Blocks"]; // null without any
 };
 constexpr auto wallCollections = []<class Io>(Io& io, auto& r) {
     auto& count = Io::reading ? r.nRetCollectionCount : r.nMaxCollectionCount;
@@ -131,8 +133,8 @@ constexpr auto windowCollection = []<class Io>(Io& io, auto& r) {
         r.emSplitMode = io.json["Mode"].isString() ? SplitModeFromText(io.json["Mode"].str()) : 0;
     else if (const std::string mode = SplitModeToText(r.emSplitMode); !mode.empty())
         io.json["Mode"] = std::string_view(mode);
-    io.inside("Windows",
-              [&](auto& windows) { windowsWith(collectionWindow)(windows, r.stuWindows, r.nWindowCount); });
+    const Io windows(io.json["Windows"]);
+    windowsWith(collectionWindow)(windows, r.stuWindows, r.nWindowCount);
 };
 
 class CollectionReader {
@@ -152,13 +154,22 @@ public:
             text::toLocal(path, item.szPath);
             const Reader io(node);
             if (!item.bDirectory) windowCollection(io, item);
-            versions::toCaller(item, items_[taken_++]);
+            give(items_[taken_++]);
             if (item.bDirectory)
                 read(node, path.empty() ? std::string(name) : path + "." + std::string(name));
         });
     }
 
 private:
+    // An application of the library's version need only declare the size of an item, not of its windows.
+    void give(std::span<std::byte> caller) const {
+        const std::uint32_t size = sizeof *item_;
+        if (caller.size() == size && std::memcmp(caller.data(), &size, sizeof size) == 0)
+            std::memcpy(caller.data(), item_.get(), size);
+        else
+            versions::toCaller(*item_, caller);
+    }
+
     const VersionedArray& items_;
     std::unique_ptr<CFG_MONITOR_COLLECTION_ITEM> item_;
     std::size_t taken_ = 0;
@@ -200,12 +211,21 @@ constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
 constexpr Both splitModeName{
     [](std::string_view name, auto& mask) { mask.emSplitMode = SplitModeFromText(name); },
     [](const auto& mask) { return SplitModeToText(mask.emSplitMode); }};
-constexpr auto tour = [](auto& io, auto& r) {
+constexpr auto maskWindows = [](const auto& io, auto& mask) {
+    io.nums(self, mask.nWindows, mask.nWindowCount, Empty::null);
+};
+constexpr auto tour = []<class Io>(Io& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.num("Interval", r.nInterval);
-    io.named("Mask", r.stuMasks, r.nMaskCount, splitModeName, [](auto& mask, auto& windows) {
-        mask.nums(self, windows.nWindows, windows.nWindowCount, Empty::null);
-    });
+    if constexpr (Io::reading) // a mask without windows is null, and still a mask
+        io.json["Mask"].members([&](std::string_view mode, json::Value windows) {
+            if (r.nMaskCount == std::ssize(r.stuMasks)) return;
+            auto& mask = r.stuMasks[r.nMaskCount++];
+            splitModeName.parse(mode, mask);
+            maskWindows(Reader(windows), mask);
+        });
+    else
+        io.named("Mask", r.stuMasks, r.nMaskCount, splitModeName, maskWindows);
     io.texts("Collections", r.szCollections, r.nCollectionCount);
 };
 

@@ -7,6 +7,7 @@
 #include <devcodec/config/video_widget.h>
 
 #include <algorithm>
+#include <cstring>
 
 namespace devcodec {
 
@@ -87,9 +88,17 @@ constexpr auto widgets = [](auto& io, auto& r) {
     io.list("SensorInfo", r.stuSensorInfo, r.nSensorInfoCount, sensor, Empty::null);
 };
 
+// A record that doesn't tell its size is a mistake of the caller's, which mustn't reach the device as null.
+std::int32_t packWidgets(const Configuration& configuration, const void* input, std::uint32_t inputSize,
+                         char* text, std::uint32_t size) {
+    std::uint32_t told = 0;
+    std::memcpy(&told, input, std::min<std::size_t>(inputSize, sizeof told));
+    return told == 0 ? 0 : packRecords(configuration, input, inputSize, text, size);
+}
+
 constexpr Configuration rows[] = {
     {"VideoWidget", codec<CFG_VIDEO_WIDGET_INFO>(widgets), tableOver(Records::perItem, anObject | anArray),
-     rootOf(Root::perSize)},
+     rootOf(Root::perSize), parseRecords, packWidgets},
 };
 
 } // namespace

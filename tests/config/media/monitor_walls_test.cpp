@@ -62,6 +62,11 @@ TEST(Sources, WindowsKeepTheirPlaces) {
     EXPECT_EQ(windows[1].nSourceCount, 2);
     EXPECT_EQ(windows[1].stuSources[1].nWindow, 3);
     EXPECT_EQ(normal(pack("DisplaySource", &windows[1])), normal(list));
+    ASSERT_EQ(CLIENT_ParseData("DisplaySource", reply("[null, null]").c_str(), &windows[1], sizeof windows[1],
+                               &returned),
+              1)
+        << "nothing is shown";
+    EXPECT_EQ(windows[1].nSourceCount, 0);
     for (const char* other : {"{}", "[]", "[1]"})
         EXPECT_EQ(CLIENT_ParseData("DisplaySource", reply(other).c_str(), windows.data(), sizeof windows[0],
                                    &returned),
@@ -96,10 +101,7 @@ TEST(WallCollections, ComeBackAsTheyWereSent) {
 
 TEST(WindowCollections, LieInDirectories) {
     std::vector<CFG_MONITOR_COLLECTION_ITEM> items(5);
-    for (auto& item : items) {
-        item.dwSize = sizeof item;
-        for (auto& window : item.stuWindows) window.dwSize = sizeof window;
-    }
+    for (auto& item : items) item.dwSize = sizeof item;
     CFG_MONITOR_COLLECTION_LIST list = {sizeof list, {}, items.data(), 5, 0};
     const std::string collection =
         R"({"Mode": "Split4", "Windows": [null, {"Enable": true, "Source": )" + source + "}]}";
@@ -118,7 +120,7 @@ TEST(Tours, ComeBackAsTheyWereSent) {
     auto tours = usedRecords<CFG_MONITOR_TOUR_INFO>();
     for (auto& mask : tours[0].stuMasks) mask.dwSize = sizeof mask;
     expectRoundTrips<CFG_MONITOR_TOUR_INFO>("MonitorTour", {R"({"Enable": true, "Interval": 5,
-        "Mask": {"Split4": [1, 2], "Split9": [3]}, "Collections": ["a", "b"]})"},
+        "Mask": {"Split1": null, "Split4": [1, 2], "Split9": [3]}, "Collections": ["a", "b"]})"},
                                             tours);
     expectRoundTrips<CFG_MONITORWALL_COLLECTION_TOUR>(
         "MonitorWallCollectionTour",

@@ -136,6 +136,10 @@ TEST(Composition, ComesBackAsItWasSent) {
     EXPECT_EQ(matrix.nRetInputSourceCount, 1);
     matrix.nMaxInputSourceCount = matrix.nRetInputSourceCount;
     EXPECT_EQ(normal(pack("AnalogMatrix", &matrix)), normal(table));
+
+    const std::string other = reply(R"({"o": {"CommPort": {"Address": 5}}})");
+    ASSERT_EQ(CLIENT_ParseData("AnalogMatrix", other.c_str(), &matrix, sizeof matrix, nullptr), 1);
+    EXPECT_EQ(matrix.nPortIndex, 0) << "of the matrix before";
 }
 
 TEST(Lights, ComeBackAsTheyWereSent) {
@@ -192,6 +196,10 @@ TEST(VideoWidget, ComesBackAsItWasSent) {
               1);
     EXPECT_EQ(widgets->stuCustomTitles[0].emTextAlign, 3);
     EXPECT_EQ(normal(pack("VideoWidget", widgets.get())), normal(table));
+
+    widgets->dwSize = 0;
+    char text[16];
+    EXPECT_EQ(CLIENT_PacketData("VideoWidget", widgets.get(), sizeof *widgets, text, sizeof text), 0);
 }
 
 TEST(RecordBackup, DevicesLieInTheCallersArray) {
