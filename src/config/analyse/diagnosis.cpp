@@ -20,10 +20,14 @@ constexpr auto lasting = [](auto& io, auto& r) {
     io.flag("Enable", r.Enable);
     io.num("MinDuration", r.MinDuration);
 };
+// Most thresholds have a byte, which keeps the low bits of a negative one too.
+constexpr auto threshold = [](auto& io, const char* key, auto& field) {
+    io.template num<std::int32_t>(key, field);
+};
 constexpr auto thresholds = [](auto& io, auto& r) {
     lasting(io, r);
-    io.num("Threshold1", r.Threshold1);
-    io.num("Threshold2", r.Threshold2);
+    threshold(io, "Threshold1", r.Threshold1);
+    threshold(io, "Threshold2", r.Threshold2);
 };
 constexpr auto striation = [](auto& io, auto& r) {
     thresholds(io, r);
@@ -31,10 +35,10 @@ constexpr auto striation = [](auto& io, auto& r) {
 };
 constexpr auto range = [](auto& io, auto& r) {
     lasting(io, r);
-    io.num("LowerThreshold1", r.LowerThreshold1);
-    io.num("LowerThreshold2", r.LowerThreshold2);
-    io.num("UpperThreshold1", r.UpperThreshold1);
-    io.num("UpperThreshold2", r.UpperThreshold2);
+    threshold(io, "LowerThreshold1", r.LowerThreshold1);
+    threshold(io, "LowerThreshold2", r.LowerThreshold2);
+    threshold(io, "UpperThreshold1", r.UpperThreshold1);
+    threshold(io, "UpperThreshold2", r.UpperThreshold2);
 };
 constexpr auto levels = [](auto& io, auto& r) {
     lasting(io, r);
@@ -87,8 +91,11 @@ constexpr auto profile = [](auto& io, auto& r) {
 };
 
 // The texts of a device are UTF-8 on both sides.
-constexpr auto videoInput = [](auto& io, auto& r) {
-    io.flag("Enable", r.Enable);
+constexpr auto videoInput = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        io.num("Enable", r.Enable);
+    else
+        io.flag("Enable", r.Enable);
     io.bytes("Name", r.Name);
     io.bytes("ControlID", r.ControlID);
     io.bytes("MainStreamUrl", r.MainStreamUrl);
@@ -112,8 +119,8 @@ constexpr std::string_view recordTypeNames[] = {"", "All", "Manual", "Alarm"};
 
 constexpr auto record = [](auto& io, auto& r) {
     io.as("StartTime", r.StartTime, timeRecord);
-    io.word("SourceType", r.SourceType, sourceTypeNames, {.empty = Empty::left});
-    io.word("RecordType", r.RecordType, recordTypeNames, {.empty = Empty::left});
+    io.word({"SourceType", r.SourceType}, r.SourceType, sourceTypeNames);
+    io.word({"RecordType", r.RecordType}, r.RecordType, recordTypeNames);
     io.num("PreSeconds", r.PreSeconds);
     if constexpr (requires { r.LocalRecordFilePath; }) io.text("LocalRecordFilePath", r.LocalRecordFilePath);
 };
@@ -125,7 +132,7 @@ constexpr auto source = []<class Io>(Io& io, auto& r) {
     } else {
         if (!(r.HasDevice && r.Device[0]) && !(r.HasDeviceInfo && r.DeviceInfo.Address[0])) return;
         io.text("Device", r.Device);
-        if (r.DeviceInfo.Address[0]) io.object("DeviceInfo", r.DeviceInfo, device);
+        if (r.HasDeviceInfo || r.DeviceInfo.Address[0]) io.object("DeviceInfo", r.DeviceInfo, device);
     }
     io.text("Path", r.Path);
     io.num("VideoChannel", r.VideoChannel);
@@ -142,19 +149,31 @@ constexpr auto task = []<class Io>(Io& io, auto& r) {
     io.list("Sources", callers(r.Sources, r.SourceCount), count, source);
 };
 
-constexpr auto projectTask = []<class Io>(Io& io, auto& r) -> bool {
-    if (!Io::reading && !r.Name[0]) return false;
+// Sections are written without leading zeros.
+constexpr Both schedule{timeSections.parse, [](json::Builder days, const auto& table) {
+                            constexpr TimeWriter<7> section{"%d %d:%d:%d-%d:%d:%d"};
+                            for (std::size_t day = 0; day < std::size(table); ++day)
+                                for (std::size_t i = 0; i < std::size(table[day]); ++i)
+                                    section(days[day][i], table[day][i]);
+                        }};
+// A task without a name is none, but those behind it keep their places: the device counts by them.
+constexpr auto projectTask = []<class Io>(Io& io, auto& r) {
+    if (!Io::reading && !r.Name[0]) return;
     io.flag("Enable", r.Enable);
     io.text("Name", r.Name);
-    io.as("TimeSection", r.Schedule, timeSections);
+    io.as("TimeSection", r.Schedule, schedule);
     io.flag("IsCycle", r.IsCycle, Flag::one);
     io.flag("IsRepeat", r.IsRepeat, Flag::one);
     io.num("CycleInterval", r.CycleInterval);
-    return true;
 };
 constexpr auto project = []<class Io>(Io& io, auto& r) {
-    auto& count = Io::reading ? r.ReturnedTaskCount : r.TaskCount;
-    io.list("Tasks", callers(r.Tasks, r.TaskCount), count, projectTask);
+    auto tasks = callers(r.Tasks, r.TaskCount);
+    if constexpr (Io::reading) {
+        io.list("Tasks", tasks, r.ReturnedTaskCount, projectTask);
+    } else {
+        while (!tasks.empty() && !tasks.back().Name[0]) tasks = tasks.first(tasks.size() - 1);
+        io.list("Tasks", tasks, tasks.size(), projectTask);
+    }
 };
 
 constexpr auto channelProjects = [](auto& io, auto& r) {
@@ -166,26 +185,42 @@ constexpr auto realProject = [](auto& io, auto& r) {
     io.object("Task", r.Task, task);
 };
 
+// Whether there is room to read into. A caller who forgot the array of the first task's sources, or of the
+// first project's tasks, would take the names alone for all that the device has.
+template <class Record>
+bool hasRoom(std::span<Record> records) {
+    if (records.empty()) return false;
+    if constexpr (requires(Record r) { r.Sources; })
+        return !callers(records[0].Sources, records[0].SourceCount).empty();
+    else if constexpr (requires(Record r) { r.Tasks; })
+        return !callers(records[0].Tasks, records[0].TaskCount).empty();
+    else
+        return true;
+}
+
+// A list without records is no table to write. Only projects may be none.
+enum class NoRecords { refused, null };
+
 // A table of records under their names. It is read as a whole or not at all.
-template <class Record, class Members>
+template <class Record, NoRecords none = NoRecords::refused, class Members>
 constexpr auto tableOfNamed(Members) {
     return []<class Io>(Io& io, auto& r) -> bool {
         const std::span<Record> records = recordsOf<Record>(r);
         if constexpr (Io::reading) {
-            if (records.empty() || io.json.size() > r.Count) return false;
+            if (!hasRoom(records) || io.json.size() > r.Count) return false;
             io.named(self, records, r.ReturnedCount, &Record::Name, Members{});
         } else {
-            if (!r.Records) return false;
+            if (!r.Records || (r.Count == 0 && none == NoRecords::refused)) return false;
             io.named(self, records, r.Count, &Record::Name, Members{});
         }
         return true;
     };
 }
-template <class Record, class Members>
+template <class Record, NoRecords none = NoRecords::refused, class Members>
 constexpr auto listOf(Members) {
     return []<class Io>(Io& io, auto& r) -> bool {
         auto& count = Io::reading ? r.ReturnedCount : r.Count;
-        if (!r.Records && r.Count != 0) return false;
+        if (r.Count == 0 ? none == NoRecords::refused : !r.Records) return false;
         io.list(self, recordsOf<Record>(r), count, Members{});
         return true;
     };
@@ -195,7 +230,7 @@ constexpr auto listOf(Members) {
 constexpr std::string_view taskPrefix = "VideoDiagnosisTask.";
 constexpr auto singleTask = []<class Io>(Io& io, auto& r) -> bool {
     const auto tasks = recordsOf<VideoDiagnosisTaskInfo>(r);
-    if (tasks.empty() || (!Io::reading && r.Count != 1)) return false;
+    if (Io::reading ? !hasRoom(tasks) : tasks.size() != 1) return false;
     if constexpr (Io::reading) {
         r.ReturnedCount = io.json.present();
         const std::string_view name = io.origin.reply["params"]["name"].str();
@@ -225,9 +260,9 @@ constexpr auto state = [](auto& io, auto& r) {
     if (io.json.isNull()) return;
     io.flag("Enable", r.Enable);
     io.flag("Running", r.Running);
-    io.text("CurrentProject", r.CurrentProject);
-    io.text("CurrentTask", r.CurrentTask);
-    io.text("CurrentProfile", r.CurrentProfile);
+    io.bytes("CurrentProject", r.CurrentProject);
+    io.bytes("CurrentTask", r.CurrentTask);
+    io.bytes("CurrentProfile", r.CurrentProfile);
     io.num("SourceCountOfCurrentTask", r.SourceCountOfCurrentTask);
     io.num("IndexOfCurrentSource", r.IndexOfCurrentSource);
     io.as("CurrentTimeSection", r.CurrentTimeSection, timeSection);
@@ -248,7 +283,8 @@ constexpr Configuration rows[] = {
     {"VideoDiagnosisProfile", buffer(tableOfNamed<VideoDiagnosisProfileInfo>(profile)), over, only},
     {"VideoDiagnosisTask", buffer(tableOfNamed<VideoDiagnosisTaskInfo>(task)), over, only},
     {"VideoDiagnosisTask.x", buffer(singleTask), over, only},
-    {"VideoDiagnosisProject", buffer(tableOfNamed<VideoDiagnosisProjectInfo>(project)), over, only},
+    {"VideoDiagnosisProject", buffer(tableOfNamed<VideoDiagnosisProjectInfo, NoRecords::null>(project)), over,
+     only},
     {"VideoDiagnosisGlobal",
      buffer(listOf<VideoDiagnosisGlobalInfo>(channelProjects)),
      {.clear = Clear::nothing,
@@ -258,7 +294,8 @@ constexpr Configuration rows[] = {
       .otherType = NoTable::passedOver},
      only},
     {.name = "VideoDiagnosisRealProject",
-     .record = writeOnly<DiagnosisListBuffer>(listOf<VideoDiagnosisRealProjectInfo>(realProject)),
+     .record =
+         writeOnly<DiagnosisListBuffer>(listOf<VideoDiagnosisRealProjectInfo, NoRecords::null>(realProject)),
      .writing = only},
     {"videoDiagnosisServer.getCaps",
      codec<VideoDiagnosisCaps>(caps),

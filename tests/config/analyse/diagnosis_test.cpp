@@ -41,6 +41,11 @@ TEST(DiagnosisProfiles, HoldTheDetectionsThatTheCallerAsksFor) {
     EXPECT_STREQ(profiles[0].Name, "day");
     EXPECT_EQ(normal(pack("VideoDiagnosisProfile", &buffer)), normal(known + "}}"));
     EXPECT_EQ(read("VideoDiagnosisProfile", R"({"a": {}, "b": {}, "c": {}})", buffer), 0) << "too many";
+
+    char text[64];
+    buffer.Count = 0;
+    EXPECT_EQ(CLIENT_PacketData("VideoDiagnosisProfile", &buffer, sizeof buffer, text, sizeof text), 0)
+        << "there is nothing to write";
 }
 
 const std::string task =
@@ -76,23 +81,41 @@ TEST(DiagnosisTasks, HaveTheirSourcesInTheCallersArrays) {
     buffer.Records = &real;
     EXPECT_EQ(normal(pack("VideoDiagnosisRealProject", &buffer)),
               normal(R"([{"Project": "p", "Task": )" + task + "}]"));
+
+    // The name counts, but a login without an address isn't lost.
+    const std::string named = R"({"Profile": "day", "Sources": [{"Device": "d", "DeviceInfo": {"Address": "",
+        "Port": 1, "UserName": "u", "Password": "p", "ProtocolType": "t"}, "VideoChannel": 2, "VideoStream": "Main",
+        "Duration": 3, "Path": "f", "VideoChannelSourceInputType": "STD"}]})";
+    buffer.Records = &info;
+    sources[0].DeviceInfo.VideoInputCount = 0;
+    ASSERT_EQ(read("VideoDiagnosisTask.x", named, buffer), 1);
+    EXPECT_EQ(normal(pack("VideoDiagnosisTask.x", &buffer)), normal(named));
+
+    info.Sources = nullptr;
+    for (const char* name : {"VideoDiagnosisTask", "VideoDiagnosisTask.x"})
+        EXPECT_EQ(read(name, R"({"night": )" + task + "}", buffer), 0) << "no room for the sources: " << name;
 }
 
 TEST(DiagnosisProjects, RunTasksBySchedule) {
-    DiagnosisProjectTask tasks[2] = {};
+    DiagnosisProjectTask tasks[4] = {};
     VideoDiagnosisProjectInfo project = {};
     project.Tasks = tasks;
-    project.TaskCount = 2;
+    project.TaskCount = 4;
     DiagnosisListBuffer buffer = {1, 0, &project};
     ASSERT_EQ(read("VideoDiagnosisProject", R"({"p": {"Tasks": [{"Enable": true, "Name": "t", "IsCycle": true,
-        "IsRepeat": false, "CycleInterval": 5, "TimeSection": [["1 08:00:00-17:30:00"]]}]}})",
+        "IsRepeat": false, "CycleInterval": 5, "TimeSection": [["1 08:00:00-17:30:00"]]}, null,
+        {"Name": "u"}]}})",
                    buffer),
               1);
-    EXPECT_EQ(project.ReturnedTaskCount, 1);
+    EXPECT_EQ(project.ReturnedTaskCount, 3);
     EXPECT_EQ(tasks[0].Schedule[0][0].endMinute, 30);
     const devcodec::json::Document text =
         devcodec::json::Document::read(pack("VideoDiagnosisProject", &buffer));
-    EXPECT_EQ(text["p"]["Tasks"].size(), 1) << "a task without a name is none";
+    const devcodec::json::Value written = text["p"]["Tasks"];
+    EXPECT_EQ(written.size(), 3) << "a task without a name is none";
+    EXPECT_EQ(written[0]["TimeSection"][0][0].str(), "1 8:0:0-17:30:0");
+    EXPECT_TRUE(written[1].isNull());
+    EXPECT_EQ(written[2]["Name"].str(), "u") << "tasks keep their places";
 
     VideoDiagnosisGlobalInfo channels[2] = {};
     buffer = {2, 0, channels};
