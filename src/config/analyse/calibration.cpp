@@ -4,6 +4,8 @@
 
 #include "config/analyse/families.h"
 
+#include <algorithm>
+
 namespace devcodec::config::analyse {
 
 namespace {
@@ -37,9 +39,14 @@ constexpr auto calibration = []<class Io>(Io& io, auto& r) {
     io.as("Position", r, position);
 };
 constexpr auto calibrations = []<class Io>(Io& io, auto& r) -> bool {
-    const auto items = callers(r.Items, Io::reading ? r.Capacity : r.Count);
-    if (items.empty() && r.Count > 0 && !r.Items) return false;
-    io.list(self, items, r.Count, calibration);
+    std::int32_t count = r.Count;
+    if constexpr (Io::reading) {
+        count = std::min(r.Capacity, io.json.size());
+        for (std::int32_t i = 0; i < count; ++i)
+            if (io.json[i].isArray()) return false; // or null: no calibration
+    }
+    if (count > 0 && !r.Items) return false;
+    io.list(self, callers(r.Items, count), r.Count, calibration);
     return true;
 };
 

@@ -9,6 +9,7 @@
 #include "utils/log.h"
 
 #include <algorithm>
+#include <vector>
 
 namespace devcodec::config::analyse {
 
@@ -98,10 +99,11 @@ constexpr auto vehicleScene = []<class Io>(Io& io, auto& r) {
     io.as("CenterPoint", r.CenterPoint, place);
 };
 
-// One more than the device's number; 0 stands for none and isn't written.
-constexpr Both numberOrNone{
-    [](json::Value value, std::uint32_t& field) { field = value.isNull() ? 0 : value.u32() + 1; },
-    [](json::Builder to, const std::uint32_t& field) { to = field - 1; }};
+// One more than the device's number; 0 stands for none, which devices may send as -1, and isn't written.
+constexpr Both numberOrNone{[](json::Value value, std::uint32_t& field) {
+                                field = value.isNull() ? 0 : static_cast<std::uint32_t>(value.i32()) + 1;
+                            },
+                            oneMore.packet};
 constexpr auto spaceType = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading)
         numberOrNone.parse(io.json["SpaceType"], r.SpaceType);
@@ -181,7 +183,7 @@ constexpr auto regions = []<class Io>(Io& io, auto& r) {
 constexpr auto typeList = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) r.UsesLongTypes = io.json["TypeList"].present();
     if (Io::reading || !r.UsesLongTypes) io.texts("TypeList", r.ShortTypes, r.ShortTypeCount, Empty::written);
-    if (r.UsesLongTypes) io.texts("TypeList", r.LongTypes, r.LongTypeCount, Empty::written);
+    if (Io::reading || r.UsesLongTypes) io.texts("TypeList", r.LongTypes, r.LongTypeCount, Empty::written);
 };
 template <class Record, class Visit>
 void eachType(const Record& r, const Visit& visit) {
@@ -212,6 +214,8 @@ constexpr std::string_view switchModeNames[] = {"", "ByColor", "ByBrightness", "
 constexpr auto span = [](auto& io, const char* key, auto& start, auto& end) {
     io.inside(key, [&](auto& times) {
         if constexpr (times.reading) {
+            std::ranges::fill(start, 0);
+            std::ranges::fill(end, 0);
             ParseTimeOfDayText(times.json[0], start);
             ParseTimeOfDayText(times.json[1], end);
         } else {
@@ -228,14 +232,20 @@ constexpr auto switchPeriod = [](auto& io, auto& r) {
     io.num("Latitude", r.Latitude);
 };
 
-// Members "Scene1", "Scene2", ... up to the first that is missing.
+// Members "Scene1", "Scene2", ... up to the first that is missing. One that is null keeps its number.
 constexpr auto numbered = []<class Io>(Io& io, const std::string& name, auto records, auto& count,
                                        const auto& members) {
     if constexpr (Io::reading) {
+        std::vector<std::string_view> nulls; // in order
+        io.json.members([&](std::string_view member, json::Value value) {
+            if (value.isNull()) nulls.push_back(member);
+        });
         std::size_t taken = 0;
-        while (taken < records.size() && io.json[name + std::to_string(taken + 1)].present()) {
-            Reader group(io.json[name + std::to_string(taken + 1)], Missing::cleared);
-            members(group, records[taken++]);
+        for (; taken < records.size(); ++taken) {
+            const std::string member = name + std::to_string(taken + 1);
+            Reader group(io.json[member], Missing::cleared);
+            if (group.json.isNull() && !std::ranges::binary_search(nulls, std::string_view(member))) break;
+            members(group, records[taken]);
         }
         count = static_cast<std::remove_reference_t<decltype(count)>>(taken);
     } else {

@@ -88,7 +88,7 @@ inline constexpr auto trafficLanes = [](auto& io, auto& r) {
     io.list("Lanes", r.Lanes, r.LaneCount, trafficLane);
 };
 
-inline constexpr auto trafficSettings = [](auto& io, auto& r) {
+inline constexpr auto trafficSettings = []<class Io>(Io& io, auto& r) {
     io.flag("YellowPlateLetter", r.YellowPlateLetter);
     io.flag("HangingWordPlate", r.HangingWordPlate);
     io.flag("NonStdPolicePlate", r.NonStdPolicePlate);
@@ -97,6 +97,7 @@ inline constexpr auto trafficSettings = [](auto& io, auto& r) {
     io.num("PlateMatch", r.PlateMatch);
     io.points("LeftDivisionLine", r.LeftDivisionLine, r.LeftDivisionLineCount);
     io.points("RightDivisionLine", r.RightDivisionLine, r.RightDivisionLineCount);
+    if constexpr (Io::reading) r.AdjustLightColor = {}; // whose levels may not be sent
     io.object("AdjustLightColor", r.AdjustLightColor, adjustLightColor);
     io.list("ParkingSpace", r.ParkingSpaces, r.ParkingSpaceCount, parkingSpace);
 };

@@ -86,6 +86,21 @@ TEST(AnalyseScene, TheLargerRecordHoldsMoreOfEachChannel) {
     const std::string table =
         "[" + element(traffic + further + statistics) + ", " + element(traffic + further + statistics) + "]";
     EXPECT_EQ(comesBack("RemoteVideoAnalyseGlobal", table, &channel(), 2), normal(table));
+
+    comesBack("VideoAnalyseGlobal",
+              element(R"("Lanes": [{"RoadwayDirection": -1}, {"RoadwayDirection": 0}])"), &channel());
+    EXPECT_EQ(channel().Extension.Lanes[0].RoadwayDirection, 0U); // none
+    EXPECT_EQ(channel().Extension.Lanes[1].RoadwayDirection, 1U);
+}
+
+TEST(AnalyseScene, NothingIsLeftOfAnotherChannel) {
+    auto& global = channel().Global;
+    comesBack("VideoAnalyseGlobal", element(settings + ", " + statistics), &global);
+    comesBack("VideoAnalyseGlobal", R"({"Scene": {"Type": "City"}})", &global);
+    EXPECT_EQ(global.DayStart[0], 0);
+    EXPECT_EQ(global.NightEnd[2], 0);
+    EXPECT_EQ(global.LongTypeCount, 0);
+    EXPECT_EQ(global.Settings.AdjustLightColor.LevelSeparate[0].Type, 0);
 }
 
 TEST(AnalyseScene, EachTypeHasItsDetails) {
@@ -132,6 +147,13 @@ TEST(AnalyseScene, GroupsAndRegionsLieInTheCallersArrays) {
     EXPECT_EQ(comesBack("VideoAnalyseGlobal", table, &global), normal(table));
     EXPECT_EQ(global.PeriodCount, 2U);
     EXPECT_EQ(periods[1].NightEnd[0], 5);
+
+    // A group that is null doesn't end them.
+    comesBack("VideoAnalyseGlobal",
+              R"({"TimePeriod1": null, "TimePeriod2": )" + period + R"(, "Scene1": null, "Scene2": {}})",
+              &global);
+    EXPECT_EQ(global.PeriodCount, 2U);
+    EXPECT_EQ(global.SceneCount, 2);
     global.Periods = nullptr;
     global.CalibrateGroups = nullptr;
     global.Regions = nullptr;
@@ -150,8 +172,15 @@ TEST(Calibration, PositionsAreParts) {
     EXPECT_EQ(items[0].Zoom, 64);
     EXPECT_EQ(items[1].Pan, 2700);
     EXPECT_EQ(items[1].Tilt, 1800);
-    EXPECT_EQ(CLIENT_ParseData("VideoAnalyseCalibrate", reply("{}").c_str(), &buffer, sizeof buffer, nullptr),
-              0);
+    const auto read = [&](const std::string& other) {
+        return CLIENT_ParseData("VideoAnalyseCalibrate", reply(other).c_str(), &buffer, sizeof buffer,
+                                nullptr);
+    };
+    EXPECT_EQ(read("{}"), 0);
+    EXPECT_EQ(read("[{}, null]"), 0);
+    EXPECT_EQ(read("[{}, {}, null]"), 1); // there is no room for the third
+    buffer = {2, 0, nullptr};
+    EXPECT_EQ(read("[{}]"), 0);
 }
 
 } // namespace
