@@ -31,6 +31,22 @@ constexpr auto fingerprints = [](auto& io, auto& r) {
     io.num("Count", r.nFingerprintPacketCount);
     io.num("DuressIndex", r.nFingerprintDuressIndex);
 };
+// Who works for whom, on whose project.
+constexpr auto worker = [](const Reader& io, auto& r) {
+    io.word("Sex", r.emSex, SexNames);
+    io.text("Role", r.szRole);
+    io.text("ProjNo", r.szProjNo);
+    io.text("ProjName", r.szProjName);
+    io.text("BuilderName", r.szBuilderName);
+    io.text("BuilderID", r.szBuilderID);
+    io.text("BuilderType", r.szBuilderType);
+    io.text("BuilderTypeID", r.szBuilderTypeID);
+    io.text("PictureID", r.szPictureID);
+    io.text("ContractID", r.szContractID);
+    io.text("WorkerTypeID", r.szWorkerTypeID);
+    io.text("WorkerTypeName", r.szWorkerTypeName);
+    io.flag("PersonStatus", r.bPersonStatus);
+};
 constexpr auto consumptionTime = [](auto& io, auto& r) { io.text(self, r.szTime); };
 constexpr auto doorTimes = [](auto& io, auto& r) {
     io.num("Door", r.nDoor);
@@ -156,19 +172,7 @@ void readRecord(const Reader& io, AccessCardRecord& r) {
     io.num("Score", r.nScore);
     io.text("CompanyName", r.szCompanyName);
     io.num("SectionID", r.nSectionID);
-    io.word("Sex", r.emSex, SexNames);
-    io.text("Role", r.szRole);
-    io.text("ProjNo", r.szProjNo);
-    io.text("ProjName", r.szProjName);
-    io.text("BuilderName", r.szBuilderName);
-    io.text("BuilderID", r.szBuilderID);
-    io.text("BuilderType", r.szBuilderType);
-    io.text("BuilderTypeID", r.szBuilderTypeID);
-    io.text("PictureID", r.szPictureID);
-    io.text("ContractID", r.szContractID);
-    io.text("WorkerTypeID", r.szWorkerTypeID);
-    io.text("WorkerTypeName", r.szWorkerTypeName);
-    io.flag("PersonStatus", r.bPersonStatus);
+    worker(io, r);
     io.num("Authority", r.nAuthority);
     io.text("CompanionName", r.szCompanionName);
     io.text("CompanionCompany", r.szCompanionCompany);
@@ -238,19 +242,7 @@ void readRecord(const Reader& io, AccessEventRecord& r) {
     io.text("SnapFaceURL", r.szSnapFaceURL);
     io.text("CitizenPictureURL", r.szCitizenPictureURL);
     io.text("CitizenIDNo", r.szCitizenIDNo);
-    io.word("Sex", r.emSex, SexNames);
-    io.text("Role", r.szRole);
-    io.text("ProjNo", r.szProjNo);
-    io.text("ProjName", r.szProjName);
-    io.text("BuilderName", r.szBuilderName);
-    io.text("BuilderID", r.szBuilderID);
-    io.text("BuilderType", r.szBuilderType);
-    io.text("BuilderTypeID", r.szBuilderTypeID);
-    io.text("PictureID", r.szPictureID);
-    io.text("ContractID", r.szContractID);
-    io.text("WorkerTypeID", r.szWorkerTypeID);
-    io.text("WorkerTypeName", r.szWorkerTypeName);
-    io.flag("PersonStatus", r.bPersonStatus);
+    worker(io, r);
     io.num("HatType", r.nHatType);
     r.emHatColor = ParseHatColor(data["HatColor"]);
     io.num("CurrentTemperature", r.fCurrentTemperature);
