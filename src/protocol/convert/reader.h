@@ -340,7 +340,7 @@ private:
         if (!takes(value)) return;
         fields.clear();
         for (const json::Value item : value)
-            if (T field = {}; take(item, field)) fields.push_back(std::move(field));
+            if (!take(item, fields.emplace_back())) fields.pop_back();
     }
 
     template <class T, class Read>

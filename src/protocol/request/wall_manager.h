@@ -1,6 +1,7 @@
 // The monitor walls of a device: making and removing them, switching them on and off, and what they can do.
 #pragma once
 
+#include "protocol/convert/wall_scene.h"
 #include "protocol/request/query.h"
 #include "utils/versions.h"
 
@@ -23,6 +24,15 @@ struct CReqMonitorWallManagerInstance : Request<"monitorWallManager.factory.inst
 struct CReqMonitorWallManagerDestroy : Request<"monitorWallManager.destroy", objectAlways | resultRequired> {
 };
 
+struct CReqMonitorWallManagerAddMonitorWall : Request<"monitorWallManager.addMonitorWall", resultRequired> {
+    WallRecord wall;
+    std::uint32_t channel = 0; // the reply: of the new wall
+
+    void write(json::Builder params) const override {
+        Writer(params).object("monitorWall", wall, wallRecord);
+    }
+    void read(json::Value params) override { channel = params["channel"]; }
+};
 struct CReqMonitorWallManagerRemove : Request<"monitorWallManager.remove", resultRequired> {
     std::vector<std::string> names; // at least one
 

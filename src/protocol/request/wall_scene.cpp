@@ -1,6 +1,7 @@
 #include "protocol/request/wall_scene.h"
 
 #include "protocol/convert/words.h"
+#include "protocol/names/split_words.h"
 
 namespace devcodec {
 
@@ -17,6 +18,14 @@ void CReqMonitorWallGetSceneWindows::read(json::Value params) {
         const json::Value windows = block["CompositeScene"]["Windows"];
         screens.push_back({text::toLocal(name), static_cast<std::uint32_t>(windows.size())});
     });
+}
+
+void CReqMonitorWallAttachTour::read(json::Value params) {
+    const json::Value info = params["info"];
+    name = info["name"].text();
+    status = TextToEnumNoCase(info["status"], TourStatusNames);
+    scene = {};
+    Reader(info).object("detail", scene, wallScene);
 }
 
 void CReqMonitorWallGetWindowInfo::read(json::Value params) {

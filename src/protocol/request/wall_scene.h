@@ -52,6 +52,18 @@ struct CReqAttachMonitorWallScene
 };
 using CReqDetachMonitorWallScene = Detach<"monitorWall.detachScene", CReqAttachMonitorWallScene>;
 
+// Tours that show one scene after another.
+struct CReqMonitorWallAttachTour
+    : Attach<"monitorWall.attachTour", "client.notifyTourStatus", NamedBy::sessionXorId, WallTarget> {
+    std::string name;         // of the tour, in the last notification
+    std::uint32_t status = 0; // of TourStatusNames
+    WallScene scene;          // what the wall shows now
+
+    bool complete(json::Value params) const override { return params["info"].present(); }
+    void read(json::Value params) override;
+};
+using CReqMonitorWallDetachTour = Detach<"monitorWall.detachTour", CReqMonitorWallAttachTour>;
+
 // What the windows of one screen are doing.
 struct CReqMonitorWallGetWindowInfo : Query<"monitorWall.getWindowInfo", WallScreen> {
     std::size_t most = 1024;               // windows that are read

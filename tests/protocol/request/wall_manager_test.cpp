@@ -44,6 +44,14 @@ TEST(WallSettings, KeepWhatTheDeviceHas) {
 }
 
 TEST(WallManager, NamesWalls) {
+    CReqMonitorWallManagerAddMonitorWall add;
+    add.wall.szName = "north";
+    add.wall.blocks.emplace_back().szCompositeID = "c1";
+    expectParams(add, R"({"monitorWall": {"Name": "north",
+        "Blocks": [{"CompositeID": "c1", "VideoOutputs": null}]}})");
+    answer(add, R"({"channel": 7})");
+    EXPECT_EQ(add.channel, 7U);
+
     CReqMonitorWallIntance instance;
     expectParams(instance, R"({"channel": 4294967295})");
     EXPECT_EQ(instance.Deserialize(R"({"result": 7})"), 0U);

@@ -79,6 +79,28 @@ TEST(WallScene, ChangesAreNotified) {
     expectParams(detach, R"({"channel": 2, "proc": 19})");
 }
 
+TEST(WallScene, ToursTellWhatTheyShow) {
+    CReqMonitorWallAttachTour tour;
+    tour.session = 0x10;
+    tour.id = 3;
+    expectParams(tour, R"({"channel": 0, "proc": 19})");
+    const std::string method = R"({"method": "client.notifyTourStatus", "params": )";
+    EXPECT_EQ(tour.Deserialize(method + R"({"info": {"name": "rounds", "status": "Stop", "detail": )" +
+                               scene + "}}}"),
+              0U);
+    EXPECT_EQ(tour.name, "rounds");
+    EXPECT_EQ(tour.status, 2U);
+    EXPECT_EQ(tour.scene.wall->szName, "lobby");
+    EXPECT_NE(tour.Deserialize(method + "{}}"), 0U);
+    EXPECT_EQ(tour.name, "rounds");
+    EXPECT_EQ(tour.Deserialize(method + R"({"info": {"status": "START"}}})"), 0U);
+    EXPECT_EQ(tour.status, 1U);
+    EXPECT_TRUE(tour.name.empty() && !tour.scene.wall) << "nothing of the scene before";
+
+    CReqMonitorWallDetachTour detach(tour);
+    expectParams(detach, R"({"channel": 0, "proc": 19})");
+}
+
 TEST(WallScene, WindowsTellWhatTheyDo) {
     CReqMonitorWallGetWindowInfo get;
     get.compositeID = "c";
