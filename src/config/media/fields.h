@@ -1,7 +1,7 @@
 // Fields that recur in configurations about images, outputs and audio.
 #pragma once
 
-#include "protocol/convert/members.h"
+#include "config/fields.h"
 
 namespace devcodec::config::media {
 
@@ -12,16 +12,5 @@ inline constexpr auto byte = [](auto& io, const char* key, auto& field) {
 
 // Four numbers, of which there may be more.
 inline constexpr Both region{ReadIntArray4, PacketIntArray4};
-
-// A flag that some devices send as a number, which the record keeps.
-inline constexpr Both numberedFlag{[](json::Value value, auto& field) { field = value; },
-                                   [](json::Builder to, const auto& field) { to = field != 0; }};
-
-// Channels that count from 1 on the device and from 0 in the record.
-inline constexpr Both channelFromOne{
-    [](json::Value value, std::int32_t& channel) { channel = static_cast<std::int32_t>(value.u32() - 1); },
-    [](json::Builder to, const std::int32_t& channel) {
-        to = static_cast<std::int32_t>(static_cast<std::uint32_t>(channel) + 1);
-    }};
 
 } // namespace devcodec::config::media

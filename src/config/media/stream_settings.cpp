@@ -62,13 +62,13 @@ constexpr auto smartEncoding = [](auto& io, auto& r) { io.flag("Enable", r.bEnab
 
 constexpr std::string_view cipherNames[] = {"AES", ""};
 constexpr std::string_view cipherModeNames[] = {"ECB", "CBC", "CFB", "OFB", "UnKnown"};
-constexpr auto encryption = []<class Io>(Io& io, auto& r) {
+constexpr auto encryption = [](auto& io, auto& r) {
     io.flag("EncryptEnable", r.bEncryptEnable);
     io.word("Type", r.emType, cipherNames, {.unknown = 1});
     io.word("Mode", r.emMode, cipherModeNames, {.unknown = 4});
     io.num("Length", r.nLength);
     io.as("Time", r.stuTime, timeRecord);
-    if (!Io::reading || r.emType == 0) io.text("Key", r.szKey);
+    io.text("Key", r.szKey);
 };
 constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
     const auto items = callers(r.pstuItems, r.nMaxItem);

@@ -1,6 +1,6 @@
 // Where recordings go: the kinds of recording of each channel, storage in the network, and directories.
 
-#include "config/storage/channels.h"
+#include "config/fields.h"
 #include "config/storage/families.h"
 #include "protocol/convert/layouts.h"
 #include "protocol/convert/members.h"

@@ -1,6 +1,6 @@
 // When a recorder records, and the devices it records.
 
-#include "config/storage/channels.h"
+#include "config/fields.h"
 #include "config/storage/families.h"
 
 #include <devcodec/config/record.h>

@@ -46,6 +46,11 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
     EXPECT_STREQ(items[0].szKey, "k");
     info.nMaxItem = info.nRetItem;
     EXPECT_EQ(normal(pack("EncodeEncrypt", &info)), normal(table));
+
+    ASSERT_EQ(CLIENT_ParseData("EncodeEncrypt", reply(R"([{"Type": "DES", "Key": "other"}])").c_str(), &info,
+                               sizeof info, nullptr),
+              1);
+    EXPECT_STREQ(items[0].szKey, "other") << "and not the key of the device before";
 }
 
 TEST(StreamEncryption, RecordersOfEachChannel) {

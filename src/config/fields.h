@@ -1,0 +1,19 @@
+// Fields that recur in configurations of several areas.
+#pragma once
+
+#include "protocol/convert/members.h"
+
+namespace devcodec::config {
+
+// A flag that some devices send as a number, which the record keeps.
+inline constexpr Both numberedFlag{[](json::Value value, auto& field) { field = value; },
+                                   [](json::Builder to, const auto& field) { to = field != 0; }};
+
+// Channels that count from 1 on the device and from 0 in the record.
+inline constexpr Both channelFromOne{
+    [](json::Value value, std::int32_t& channel) { channel = static_cast<std::int32_t>(value.u32() - 1); },
+    [](json::Builder to, const std::int32_t& channel) {
+        to = static_cast<std::int32_t>(static_cast<std::uint32_t>(channel) + 1);
+    }};
+
+} // namespace devcodec::config
