@@ -78,6 +78,7 @@ typedef struct RCEmergencyCallInfo {
 } RCEmergencyCallInfo;
 DEVCODEC_LAYOUT(RCEmergencyCallInfo, 339180, stuEventHandler, 12);
 
+/* Words that the device didn't send, or that the library lacks, read as -1, which is not written. */
 typedef struct WirelessInfo {
     int32_t bEnable;
     int32_t nKeepAlive;

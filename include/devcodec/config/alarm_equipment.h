@@ -95,7 +95,7 @@ typedef struct TemperatureAlarmInfo {
 DEVCODEC_LAYOUT(TemperatureAlarmInfo, 580440, nReportInterval, 580436);
 
 typedef struct BurnFullChannel {
-    char szBurnDisk[128];
+    char szBurnDisk[128]; /* UTF-8 */
     int32_t bEnable;
     uint32_t nLowerLimit; /* of free space */
     int32_t bBurnStop;    /* counts without bChangeDisk */

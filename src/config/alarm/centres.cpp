@@ -50,9 +50,10 @@ constexpr auto centre = [](auto& io, auto& r) {
 // Without a list of centres this is no table.
 constexpr auto centres = []<class Io>(Io& io, auto& r) {
     io.flag("Enable", r.bEnable);
+    if constexpr (Io::reading)
+        if (!io.isSent("Servers") || !io.json["Servers"].isArray()) return false;
     io.list("Servers", r.stuServers, r.nServerNum, centre);
     io.word("Rule", r.emRule, ruleNames);
-    if constexpr (Io::reading) return io.json["Servers"].present() && io.json["Servers"].isArray();
     return true;
 };
 

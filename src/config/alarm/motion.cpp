@@ -115,8 +115,8 @@ constexpr auto motionDetect = []<class Io>(Io& io, auto& r) {
             io.json["Col"] = static_cast<std::uint32_t>(itemsIn(r.nColumns, std::size(r.byRegion[0])));
         }
     }
-    io.object("EventHandler", r, scheduledLinkage);
-    io.object("RemoteEventHandler", r, remoteLinkage);
+    if (io.isSent("EventHandler")) io.object("EventHandler", r, scheduledLinkage);
+    if (io.isSent("RemoteEventHandler")) io.object("RemoteEventHandler", r, remoteLinkage);
 };
 
 constexpr Configuration rows[] = {

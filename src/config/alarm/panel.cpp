@@ -42,16 +42,18 @@ constexpr std::string_view profileNames[] = {"",     "Outdoor", "AtHome",   "Who
                                              "Auto", "Force",   "Sleeping", "Custom"};
 
 constexpr auto profile = []<class Io>(Io& io, auto& r) {
-    io.word("Name", r.emName, profileNames);
+    io.word("Name", r.emName, profileNames, {.empty = Empty::null});
     const auto channels = callers(r.pnAlarmInChannels, r.nAlarmInChannelNum);
     if constexpr (Io::reading)
         r.nAlarmInChannelTotal = channels.empty() ? 0 : io.json["AlarmInChannels"].size();
     io.nums("AlarmInChannels", channels, r.nAlarmInChannelNum, Empty::null);
 };
-constexpr auto global = [](auto& io, auto& r) {
+constexpr auto global = []<class Io>(Io& io, auto& r) {
     io.flag("AlarmEnable", r.bAlarmEnable);
     io.flag("ProfileEnable", r.bProfileEnable);
     io.word("CurrentProfile", r.emCurrentProfile, profileNames, {.anyCase = true, .empty = Empty::null});
+    if constexpr (!Io::reading) // none is a profile, too
+        if (r.emCurrentProfile == 0) io.json["CurrentProfile"] = std::string_view();
     io.list("Profiles", r.stuProfiles, r.nProfileNum, profile);
 };
 
@@ -85,8 +87,8 @@ constexpr auto mobileLink = []<class Io>(Io& io, auto& r) {
     io.text("UserName", r.szUserName);
     io.text("Password", r.szPassword);
     io.word("Day3GFluxTactic", r.emDayFluxTactic, fluxTacticNames, orNothing);
-    io.num("Day3GFluxUp", r.nDayFluxUp);
-    io.num("Day3GFluxUse", r.nDayFluxUse);
+    io.template num<std::uint32_t>("Day3GFluxUp", r.nDayFluxUp);
+    io.template num<std::uint32_t>("Day3GFluxUse", r.nDayFluxUse);
     io.word("Day3GFluxAction", r.emDayFluxAction, fluxActionNames, orNothing);
     io.as("TimeSection", r.stuTimeSection, timeSections);
     io.word("AuthMode", r.emAuthMode, authModeNames, orNothing);
@@ -105,7 +107,7 @@ constexpr auto mobileLink = []<class Io>(Io& io, auto& r) {
 constexpr auto wireless = [](auto& io, auto& r) { io.object("3G", r, mobileLink); };
 
 constexpr auto keyboardUser = [](auto& io, auto& r) {
-    io.num("UserCode", r.nUserCode);
+    io.template num<std::uint32_t>("UserCode", r.nUserCode);
     io.text("Password", r.szPassword);
 };
 constexpr auto keyboardUsers = [](auto& io, auto& r) {

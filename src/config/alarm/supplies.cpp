@@ -22,7 +22,8 @@ constexpr Both limitModes{[](json::Value sent, auto& r) {
                               std::int64_t digits = sent.i32();
                               if (digits < 0) digits = -digits;
                               r.byMode = 0;
-                              for (std::int32_t i = 0; i < r.nAlarmLimitNum; ++i, digits /= 10)
+                              const std::size_t limits = itemsIn(r.nAlarmLimitNum, std::size(r.fAlarmLimits));
+                              for (std::size_t i = 0; i < limits; ++i, digits /= 10)
                                   if (digits % 2) r.byMode = static_cast<std::uint8_t>(r.byMode | 1U << i);
                           },
                           [](json::Builder to, const auto& r) {
@@ -41,13 +42,10 @@ constexpr auto analogAlarm = []<class Io>(Io& io, auto& r) {
     io.num("Sensitivity", r.nSensitivity);
     io.num("Compensation", r.fCompensation);
     io.nums("AlarmLimit", r.fAlarmLimits, r.nAlarmLimitNum);
-    if constexpr (Io::reading) {
+    if constexpr (Io::reading)
         for (std::int32_t i = 0; i < std::ssize(r.fFirstAlarmLimits); ++i)
             r.fFirstAlarmLimits[i] = i < r.nAlarmLimitNum ? r.fAlarmLimits[i] : 0;
-        limitModes.parse(io.json["Mode"], r);
-    } else {
-        limitModes.packet(io.json["Mode"], r);
-    }
+    io.as("Mode", r, limitModes);
     io.word("SenseMethod", r.emSenseMethod, senseMethodNames, senseMethodWording);
     io.text("Type", r.szType);
     io.num("Slot", r.nSlot, Default{-1});
@@ -89,7 +87,7 @@ constexpr auto temperature = [](auto& io, auto& r) {
 };
 
 constexpr auto burner = []<class Io>(Io& io, auto& r) {
-    io.text("BurnDisk", r.szBurnDisk);
+    io.bytes("BurnDisk", r.szBurnDisk);
     io.flag("Enable", r.bEnable, Flag::one);
     io.num("lowerLimit", r.nLowerLimit);
     io.flag("ChangeDisk", r.bChangeDisk, Flag::one);

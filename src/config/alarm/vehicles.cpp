@@ -94,7 +94,7 @@ constexpr Configuration rows[] = {
     {"XRBNSet", codec<XRBNSetInfo>(weights), {.noTable = NoTable::noRecord}},
     {"FetchMoneyOverTime",
      codec<FetchMoneyOverTimeInfo>(fetchMoney),
-     {.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord},
+     {.result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord},
      {.underOwnName = true}},
     {"FlashLight",
      codec<FlashLightInfo>(flashLight),

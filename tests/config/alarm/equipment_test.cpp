@@ -60,7 +60,8 @@ TEST(AlarmEquipment, ComesBackAsItWasSent) {
                                sizeof limit, nullptr),
               1);
     EXPECT_EQ(limit.nTimeLimit, 40);
-    EXPECT_EQ(CLIENT_ParseData("FetchMoneyOverTime", "{", &limit, sizeof limit, nullptr), 0);
+    for (const char* refused : {"{", R"({"result": false})"})
+        EXPECT_EQ(CLIENT_ParseData("FetchMoneyOverTime", refused, &limit, sizeof limit, nullptr), 0);
 }
 
 TEST(AlarmEquipment, AnalogAlarmsHaveAModeForEachLimit) {
@@ -135,6 +136,7 @@ TEST(MotionDetection, BothFormsOfAGridComeBack) {
     EXPECT_EQ(regions->stuRegionWindows[0].byRegion[0][21] + regions->stuRegionWindows[0].byRegion[0][19] +
                   regions->stuRegionWindows[0].byRegion[2][0],
               3);
+    EXPECT_EQ(regions->stuRemoteEventHandler.abRecordEnable, 0) << "a linkage that the device lacks";
     for (const auto& [record, table] : {std::pair{read.get(), first}, std::pair{regions.get(), second}}) {
         const json::Document written = json::Document::read(pack("MotionDetect", record));
         const json::Document sent = json::Document::read("{" + table + "}");

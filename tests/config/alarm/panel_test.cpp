@@ -21,7 +21,7 @@ TEST(AlarmPanels, ComeBackAsTheyWereSent) {
     expectRoundTrips<KbuserPasswordInfo>(
         "KbuserPassword",
         {R"({"Servers": [{"UserCode": 1, "Password": "12345678"}, {"UserCode": 2, "Password": ""}]})",
-         R"({"Servers": [{"UserCode": 3, "Password": "1"}]})"});
+         R"({"Servers": [{"UserCode": 3000000000, "Password": "1"}]})"});
 }
 
 TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
@@ -40,15 +40,22 @@ TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
     ASSERT_EQ(CLIENT_ParseData("CommGlobal", reply(table).c_str(), &global, sizeof global, &returned), 1);
     EXPECT_EQ(global.stuProfiles[0].nAlarmInChannelNum, 2);
     EXPECT_EQ(global.stuProfiles[0].nAlarmInChannelTotal, 3);
+
+    const CommGlobalInfo none = {0, 0, 0, 1, {}};
+    EXPECT_EQ(normal(pack("CommGlobal", &none)),
+              normal(R"({"AlarmEnable": false, "ProfileEnable": false, "CurrentProfile": "",
+        "Profiles": [{"Name": null, "AlarmInChannels": null}]})"));
 }
 
 TEST(AlarmPanels, MobileLinksKeepWordsThatTheLibraryLacks) {
     const auto read = parse<WirelessInfo>(
-        "Wireless", R"({"3G": {"APN": "CMNET", "WorkMode": "6G", "AuthMode": "PAP", "3GFluxTactic": 2}})");
+        "Wireless", R"({"3G": {"APN": "CMNET", "WorkMode": "6G", "AuthMode": "PAP", "3GFluxTactic": 2,
+        "Day3GFluxUp": 3000000000}})");
     EXPECT_EQ(read->emAPN, 1);
     EXPECT_EQ(read->emWorkMode, -1);
     const std::string written = pack("Wireless", read.get());
     EXPECT_THAT(written, testing::HasSubstr(R"("AuthMode" : "PAP")"));
+    EXPECT_THAT(written, testing::HasSubstr(R"("Day3GFluxUp" : 3000000000)"));
     EXPECT_THAT(written, testing::Not(testing::HasSubstr("WorkMode")));
     EXPECT_THAT(written, testing::Not(testing::HasSubstr("3GFluxTactic")));
 
@@ -68,10 +75,12 @@ TEST(AlarmCentres, ComeBackAsTheyWereSent) {
         {"Name": "n", "Number": "110", "Protocol": "CID", "Mode": "DTMF 10/S", "TryCount": 3, "Delay": 4, "Account": "a"}]})"});
 
     PSTNAlarmServerInfo record = {};
+    record.nServerNum = 2;
     EXPECT_EQ(CLIENT_ParseData("PSTNAlarmServer", reply(R"({"Enable": true})").c_str(), &record,
                                sizeof record, nullptr),
               0)
         << "a table without centres";
+    EXPECT_EQ(record.nServerNum, 2);
 }
 
 TEST(AlarmCaps, TellWhatEachInputSenses) {
