@@ -35,7 +35,7 @@ typedef struct RemoteDeviceConfigInfo {
     int32_t nRtspPort;
     char szVendor[260];
     RemoteDeviceConfigVideoInput* pstuVideoInputs; /* an array of yours, or null */
-    int32_t nMaxVideoInputs;                       /* what it has room for */
+    int32_t nMaxVideoInputs;                       /* what it has room for; writing does without */
     int32_t nRetVideoInputs;                       /* what it holds */
     int32_t nHttpPort;
     int32_t bGB28181;

@@ -190,14 +190,18 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
     const bool items = writing.root == Root::array || count > 1 || // not looked at for Root::named
                        (writing.root == Root::perSize && count == 1 && inputSize > stride);
+    const auto refused = [&] { // an earlier text must not stay there and be sent instead
+        std::memset(text, 0, size);
+        return 0;
+    };
     for (std::uint32_t i = 0; i < count; ++i) {
         const void* record = records + std::size_t{i} * stride;
         if (staged) record = staged->fromCaller({records + std::size_t{i} * stride, stride});
         if (!record) return 0;
         if (writing.root != Root::named) {
-            if (!codec.write(record, items ? root[i] : root)) return 0;
+            if (!codec.write(record, items ? root[i] : root)) return refused();
         } else if (const std::string name = codec.name(record); !name.empty()) {
-            if (!codec.write(record, root[name])) return 0;
+            if (!codec.write(record, root[name])) return refused();
         }
     }
     return writeOut(document.root(), text, size);

@@ -141,6 +141,7 @@ TEST(Drivers, FailWhenADescriptionRefuses) {
     char text[64];
     EXPECT_EQ(packRecords(configuration, items, 4, text, sizeof text), 1);
     EXPECT_EQ(packRecords(configuration, items, 8, text, sizeof text), 0);
+    EXPECT_STREQ(text, "") << "of the call before";
     EXPECT_EQ(parseRecords(configuration, test::reply(R"([{"N": 4}])").c_str(), items, 8, nullptr), 1);
     EXPECT_EQ(parseRecords(configuration, test::reply(R"([{"N": 4}, {"N": 5}])").c_str(), items, 8, nullptr),
               0);

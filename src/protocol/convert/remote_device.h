@@ -184,8 +184,10 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
 
     if constexpr (requires { r.pstuVideoInputs; }) {
         if constexpr (Io::reading) r.dwSize = sizeof r;
-        io.list("VideoInputs", callers(r.pstuVideoInputs, r.nMaxVideoInputs), r.nRetVideoInputs,
-                remoteVideoInput);
+        // An application that made the inputs itself needn't tell how many more there would be room for.
+        const bool roomCounts = Io::reading || r.nMaxVideoInputs > 0;
+        const std::int32_t room = roomCounts ? r.nMaxVideoInputs : r.nRetVideoInputs;
+        io.list("VideoInputs", callers(r.pstuVideoInputs, room), r.nRetVideoInputs, remoteVideoInput);
     } else {
         io.num("HttpsPort", r.nHttpsPort);
         io.text("VendorAbbr", r.szVendorAbbr);

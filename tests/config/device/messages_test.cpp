@@ -51,6 +51,10 @@ TEST(Messages, MobileReadsOverWhatIsThere) {
               1);
     EXPECT_EQ(mobile.bDialInEnable, 1);
     EXPECT_EQ(mobile.emSendType, 0);
+    std::uint32_t returned = 0;
+    EXPECT_EQ(CLIENT_ParseData("Mobile", reply("null").c_str(), &mobile, sizeof mobile, &returned), 1);
+    EXPECT_EQ(returned, sizeof mobile);
+    EXPECT_EQ(mobile.bDialInEnable, 1);
 }
 
 } // namespace

@@ -43,6 +43,10 @@ TEST(RemoteDevices, ComeBackFromRecordsThatWereUsedBefore) {
     EXPECT_EQ(inputs[1][1].emServiceType, -1);
     EXPECT_EQ(test::normal(test::pack("RemoteDevice", devices, 2)),
               test::normal(std::string(R"({"Gate": )") + gate + R"(, "north": )" + gate + "}"));
+    devices[0].nMaxVideoInputs = 0; // as in a record that an application made itself
+    EXPECT_EQ(test::normal(test::pack("RemoteDevice", devices)),
+              test::normal(std::string(R"({"Gate": )") + gate + "}"));
+    devices[0].nMaxVideoInputs = 2;
 
     // A device without inputs doesn't show those of the one before it.
     ASSERT_EQ(CLIENT_ParseData("RemoteDevice", test::reply(R"({"a": {}})").c_str(), devices, sizeof devices,
