@@ -77,14 +77,29 @@ inline constexpr Both powerSchedule{[](json::Value days, PowerSchedule& schedule
                                         PacketTimeSectionTable(days, schedule.stuSchedule);
                                     }};
 
-inline constexpr auto wallBlockRecord = [](auto& io, auto& r) {
+// The outputs of a block are those of its screens, one after the other: one that is null keeps its place.
+inline constexpr Both wallOutputs{[](json::Value list, std::vector<WallOutputRecord>& outputs) {
+                                      outputs.clear();
+                                      for (const json::Value output : list) {
+                                          Reader io(output);
+                                          wallOutput(io, outputs.emplace_back(), true);
+                                      }
+                                  },
+                                  [](json::Builder list, const std::vector<WallOutputRecord>& outputs) {
+                                      for (std::size_t i = 0; i < outputs.size(); ++i) {
+                                          Writer io(list[i]);
+                                          wallOutput(io, outputs[i], true);
+                                      }
+                                  }};
+
+inline constexpr auto wallBlockRecord = []<class Io>(Io& io, auto& r) {
     wallBlockBasics(io, r);
     io.text("ControlID", r.szControlID);
     fourNumbers(io, "Rect", r.stuRect);
     io.as("PowerSchedule", r.stuPowerSchedule, powerSchedule);
-    io.list(
-        "VideoOutputs", r.outputs, [](auto& output, auto& record) { wallOutput(output, record, true); },
-        Empty::null);
+    if constexpr (Io::reading) // sent back, a schedule without days would switch the screens off
+        if (io.json["PowerSchedule"].size() == 0) r.stuPowerSchedule.reset();
+    io.as("VideoOutputs", r.outputs, wallOutputs);
 };
 
 inline constexpr auto wallRecord = [](auto& io, auto& r) {

@@ -1,7 +1,7 @@
 // What requests about monitor walls have in common: which wall they mean, which of its composite screens, and
 // which output of that.
 //
-//     using CReqMonitorWallPowerOn = WallRequest<"monitorWall.powerOn", WallOutput>;
+//     using CReqMonitorWallPowerOn = WallRequest<"monitorWall.powerOn", WallOutputs>;
 //
 // The wall is the instance in object; without one, a channel.
 #pragma once
@@ -38,7 +38,7 @@ protected:
 
 class WallOutput : public WallScreen {
 public:
-    std::int32_t output = -1;
+    std::int32_t output = 0;
 
 protected:
     using WallScreen::WallScreen;
@@ -46,6 +46,13 @@ protected:
     void OnSerialize(json::Builder request) const override {
         request["params"]["output"] = output;
         WallScreen::OnSerialize(request);
+    }
+};
+
+class WallOutputs : public WallOutput { // all of them, unless output names one
+protected:
+    WallOutputs(std::string_view method, unsigned habits) noexcept : WallOutput(method, habits) {
+        output = -1;
     }
 };
 

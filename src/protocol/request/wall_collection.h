@@ -20,7 +20,7 @@ struct CReqMonitorWallCollectionDestroy
 // When a collection is shown.
 struct CollectionSchedule {
     std::string name;
-    PowerSchedule schedule = {};
+    PowerSchedule schedule = {sizeof(PowerSchedule), {}};
 };
 struct CReqMonitorWallCollectionGetSchedule : WallRequest<"monitorWallCollection.getSchedule"> {
     std::vector<std::string> names;            // none: all collections

@@ -23,10 +23,13 @@ constexpr Both inPorts{[](json::Value list, std::vector<ScreenInPort>& ports) {
                            for (std::size_t i = 0; i < ports.size(); ++i)
                                Writer(to[i]).list(self, ports[i].devices, inPortDevice);
                        }};
-constexpr auto screenControl = [](auto& io, auto& r) {
+constexpr auto screenControl = []<class Io>(Io& io, auto& r) {
     io.inside("CommPort", [&](auto& port) {
         port.num("PortIndex", r.portIndex);
         port.as("Attribute", r.attribute, commAttribute);
+        if constexpr (Io::reading) // an unknown speed reads as the first one
+            if (r.attribute && BaudRates[r.attribute->byBaudRate] != port.json["Attribute"][0].i32())
+                r.attribute.reset();
         port.text("Protocol", r.protocol);
         port.texts("ScreenCode", r.screenCodes, Empty::null);
     });

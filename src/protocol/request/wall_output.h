@@ -25,8 +25,8 @@ struct CReqMonitorWallSetDispMode : WallRequest<"monitorWall.setDisplayMode", Wa
     void write(json::Builder params) const override;
 };
 
-using CReqMonitorWallPowerOn = WallRequest<"monitorWall.powerOn", WallOutput>;
-using CReqMonitorWallPowerOff = WallRequest<"monitorWall.powerOff", WallOutput>;
+using CReqMonitorWallPowerOn = WallRequest<"monitorWall.powerOn", WallOutputs>;
+using CReqMonitorWallPowerOff = WallRequest<"monitorWall.powerOff", WallOutputs>;
 
 struct CReqMonitorWallGetPowerSchedule : WallRequest<"monitorWall.getPowerSchedule", WallScreen> {
     PowerSchedule schedule = {}; // the reply
@@ -77,11 +77,11 @@ struct ScreenInPort {
     std::vector<ScreenInPortDevice> devices;
 };
 
-// The serial line to the screens, and what they can show.
+// The serial line to the screens, and what they can show. What has no value isn't sent: the device keeps it.
 struct ScreenControlParams {
-    std::int32_t portIndex = 0;
-    CommAttribute attribute = {};
-    std::string protocol;
+    std::optional<std::int32_t> portIndex;
+    std::optional<CommAttribute> attribute; // none, too, for a speed that it has no place for
+    std::optional<std::string> protocol;
     std::vector<std::string> screenCodes;
     std::vector<std::string> resolutions; // as the device names them
     std::vector<ScreenInPort> inPorts;

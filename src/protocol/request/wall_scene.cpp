@@ -12,6 +12,11 @@ constexpr std::string_view compressionNames[] = {"", "H.264", "MPEG4", "MJPEG", 
 
 } // namespace
 
+void CReqMonitorWallSetScene::write(json::Builder params) const {
+    Writer(params).object("infos", scene, wallScene);
+    if (scene.screens.empty()) params["infos"]["Blocks"] = json::Value(); // the member is always there
+}
+
 void CReqMonitorWallGetSceneWindows::read(json::Value params) {
     screens.clear();
     params["infos"]["Blocks"].members([&](std::string_view name, json::Value block) {

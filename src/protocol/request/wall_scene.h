@@ -24,7 +24,7 @@ struct CReqMonitorWallSetScene : WallRequest<"monitorWall.setScene"> {
     WallScene scene; // with a wall or screens
 
     bool sendable() const override { return scene.wall || !scene.screens.empty(); }
-    void write(json::Builder params) const override { Writer(params).object("infos", scene, wallScene); }
+    void write(json::Builder params) const override;
 };
 
 // The same reply, of which only the windows are counted.

@@ -91,7 +91,7 @@ TEST(Request, MayNeedParams) {
 }
 
 TEST(Request, NamesItsWall) {
-    WallRequest<"monitorWall.powerOn", WallOutput> power;
+    WallRequest<"monitorWall.powerOn", WallOutputs> power;
     power.channel = -1;
     power.compositeID = "Left";
     expectParams(power, R"({"channel": -1, "compositeID": "Left", "output": -1})");

@@ -28,6 +28,9 @@ TEST(WallCollectionRequests, KeepTheirSchedules) {
     EXPECT_EQ(set.Serialize(), "");
     set.schedules = get.schedules;
     expectParams(set, R"({"channel": 0, "info": )" + info + "}");
+
+    answer(get, R"({"info": {"a": {}}})");
+    EXPECT_EQ(get.schedules.at(0).schedule.dwSize, sizeof(PowerSchedule)) << "or no application gets it";
 }
 
 TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {

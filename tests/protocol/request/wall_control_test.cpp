@@ -11,7 +11,7 @@ TEST(WallControl, AttributesOfOutputs) {
     CReqMonitorWallGetAttrCaps get;
     EXPECT_EQ(get.Serialize(), "");
     get.compositeID = "c";
-    expectParams(get, R"({"channel": 0, "compositeID": "c", "output": -1})");
+    expectParams(get, R"({"channel": 0, "compositeID": "c", "output": 0})");
     answer(get, R"({"attributeCaps": {"Video": ["Contrast", "Denoise", "brightness"], "MENU": []}})");
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_VIDEO].dwMask, 0x12U);
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_MENU].bSupport, 1U);

@@ -20,7 +20,7 @@ TEST(WallOutputs, DisplayModesOfEachOutput) {
     set.object = 7;
     set.compositeID = "c";
     set.mode = 1;
-    expectParams(set, R"({"compositeID": "c", "output": -1, "Mode": "Highlight"})");
+    expectParams(set, R"({"compositeID": "c", "output": 0, "Mode": "Highlight"})");
 }
 
 TEST(WallOutputs, AreSwitchedAndAdjusted) {
@@ -33,10 +33,10 @@ TEST(WallOutputs, AreSwitchedAndAdjusted) {
     CReqMonitorWallSetBackLight light;
     light.compositeID = "c";
     light.mode = 3;
-    expectParams(light, R"({"channel": 0, "compositeID": "c", "output": -1, "mode": 3})");
+    expectParams(light, R"({"channel": 0, "compositeID": "c", "output": 0, "mode": 3})");
     CReqMonitorWallSwitchDisplaySignal signal;
     signal.signal = 4;
-    expectParams(signal, R"({"channel": 0, "compositeID": "", "output": -1, "signal": "HDMI", "index": 0})");
+    expectParams(signal, R"({"channel": 0, "compositeID": "", "output": 0, "signal": "HDMI", "index": 0})");
 }
 
 // What is read goes back as it came.
@@ -60,6 +60,12 @@ TEST(WallOutputs, KeepTheirSchedulesAndLines) {
     CReqMonitorWallSetScreenControlParams set;
     set.screen = get.screen;
     expectParams(set, R"({"channel": 0, "compositeID": "", "screenParams": )" + screen + "}");
+
+    // A line of another speed would lose the screens.
+    answer(get, R"({"screenParams": {"CommPort": {"PortIndex": 1, "Attribute": [230400, 8, "None", "1"]}}})");
+    set.screen = get.screen;
+    expectParams(set, R"({"channel": 0, "compositeID": "", "screenParams": {"CommPort": {"PortIndex": 1,
+        "ScreenCode": null}, "VideoOutputResolution": null, "ScreenInPorts": null}})");
 }
 
 } // namespace

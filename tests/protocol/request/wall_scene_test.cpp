@@ -58,6 +58,17 @@ TEST(WallScene, GoesBackAsItCame) {
     EXPECT_EQ(count.screens[1].windows, 0U);
 }
 
+// Moved to another place, an output would show its picture on another screen.
+TEST(WallScene, OutputsKeepTheirPlaces) {
+    CReqMonitorWallGetScene get;
+    answer(get, R"({"infos": {"MonitorWall": {"Blocks": [
+        {"Name": "b", "PowerSchedule": [], "VideoOutputs": [null, {"Device": "D2"}]}]}}})");
+    CReqMonitorWallSetScene set;
+    set.scene = get.scene;
+    expectParams(set, R"({"channel": 0, "infos": {"Blocks": null, "MonitorWall": {"Blocks": [
+        {"Name": "b", "VideoOutputs": [{}, {"Device": "D2"}]}]}}})");
+}
+
 TEST(WallScene, ChangesAreNotified) {
     CReqAttachMonitorWallScene attach;
     attach.session = 0x10;
