@@ -33,13 +33,15 @@ struct SplitSourceRecord {
     std::optional<std::string> szPushStream;       // "Auto", "HIKVISION", "PS", "TS", "SVAC"
 };
 
-inline constexpr auto splitSource = [](auto& io, auto& r) {
+inline constexpr auto splitSource = []<class Io>(Io& io, auto& r) {
     constexpr Both sides{[](json::Value from, Rect& part) {
                              part = {from[0], from[1], from[2], from[3]};
                          },
                          PacketIntArray4};
     io.flag("Enable", r.bEnable);
     io.text("Device", r.szDevice);
+    if constexpr (!Io::reading)
+        if (r.deviceInfo && !r.szDevice) io.json["Device"]; // null: not the one that was named before
     io.object("DeviceInfo", r.deviceInfo, remoteDevice);
     io.object("CascadeAuthenticator", r.cascadeAuthenticator, cascadeAuthenticator);
     io.text("ControlID", r.szControlID);

@@ -36,8 +36,8 @@ RemoteVideoInput videoInputOf(const SplitSourceInfo& info) {
     }
     fromPlain.texts(info.szOptionalMainUrls, info.nOptionalMainUrlNum, input.optionalMainUrls);
     fromPlain.texts(info.szOptionalExtraUrls, info.nOptionalExtraUrlNum, input.optionalExtraUrls);
-    fromPlain.given(info.szCaption, input.szCaption);
-    fromPlain.object(info, input.encrypt, encryption);
+    fromPlain(info.szCaption, input.szCaption);
+    encryption(fromPlain, info, input.encrypt.emplace());
     fromPlain.given(info.szSdpData, input.szSdpData);
     if (info.szServiceType[0])
         input.szServiceType = text::field(info.szServiceType);

@@ -42,10 +42,12 @@ void CReqSplitPlayerOperateOpen::write(json::Builder params) const {
     const Writer condition(params["condition"]);
     condition.text("ConnectingMethod", connectingMethod);
     if (connectingMethod != "Pull") condition.text("PushStream", pushStream);
-    if (deviceInfo)
+    if (deviceInfo) {
         condition.object("DeviceInfo", deviceInfo, remoteDevice);
-    else
-        condition.text("Device", device);
+    } else {
+        const json::Builder name = condition.json["Device"]; // null without one
+        if (!device.empty()) name.text(device);
+    }
     condition.object("SearchCondition", search, searchCondition);
 }
 

@@ -33,11 +33,12 @@ struct CReqSplitGetBackground : SplitRequest<"split.getBackground"> {
 };
 struct CReqSplitSetBackground : SplitRequest<"split.setBackground"> {
     bool enable = false;
-    std::string name;
+    std::string name; // of the picture; without one, null is sent
 
     void write(json::Builder params) const override {
         params["enable"] = enable;
-        params["name"].text(name);
+        const json::Builder picture = params["name"];
+        if (!name.empty()) picture.text(name);
     }
 };
 

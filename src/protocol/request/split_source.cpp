@@ -3,6 +3,8 @@
 #include "protocol/names/error_codes.h"
 #include "protocol/names/split_mode.h"
 
+#include <utility>
+
 namespace devcodec {
 
 namespace {
@@ -26,7 +28,10 @@ void CReqSplitGetSource::read(json::Value params) {
 
 void CReqSplitGetSources::read(json::Value params) {
     sources.clear();
-    Reader(params).list("sources", sources, splitSource);
+    const json::Value list = params["sources"];
+    Reader(list).list(self, sources, splitSource);
+    const int windows = list.isArray() ? list.size(std::size_t{UINT16_MAX} + 1) : 0;
+    if (windows > 0) sources.try_emplace(static_cast<std::uint16_t>(windows - 1));
 }
 
 void CReqSplitGetWinSource::read(json::Value params) {
@@ -50,16 +55,18 @@ void CReqSplitSetMulitWindowSource::write(json::Builder params) const {
 }
 
 void CReqSplitSetPrepullSrc::read(json::Value params) {
-    results.assign(sources.size(), {sizeof(PrepullSourceResult), 0, -1});
+    results.clear();
     const json::Value info = params["info"];
-    for (const std::uint32_t place : info["success"])
-        if (place < results.size()) results[place] = {sizeof(PrepullSourceResult), 1, 0};
+    if (info["success"].size() == 0 && info["fail"].size() == 0) return;
+    results.assign(sources.size(), {sizeof(PrepullSourceResult), 0, -1});
+    const auto tell = [&](std::int64_t place, std::int32_t success, std::int32_t code) {
+        if (place >= 0 && std::cmp_less(place, results.size()))
+            results[static_cast<std::size_t>(place)] = {sizeof(PrepullSourceResult), success, code};
+    };
+    for (const json::Value place : info["success"]) tell(place, 1, 0);
     for (int i = 0; info["fail"].isArray() && i < info["fail"].size(); ++i) {
-        const std::uint32_t place = info["fail"][i];
-        if (place >= results.size()) continue;
         const auto code = MapDeviceErrorCode(info["code"][i]);
-        results[place] = {sizeof(PrepullSourceResult), 0,
-                          static_cast<std::int32_t>(code.value_or(UINT32_MAX))};
+        tell(info["fail"][i], 0, static_cast<std::int32_t>(code.value_or(UINT32_MAX)));
     }
 }
 

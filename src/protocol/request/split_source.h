@@ -13,7 +13,8 @@
 
 namespace devcodec {
 
-// The sources of all windows, by their windows. One that shows nothing has none.
+// The sources of all windows, by their windows. One that shows nothing has none, or an empty one: the last
+// window has it, so that a screen goes back with all its windows.
 using SplitSources = std::map<std::uint16_t, SplitSourceRecord>;
 
 struct CReqSplitGetSource : SplitWindowRequest<"split.getSource"> {
@@ -95,7 +96,7 @@ struct CReqSetBackupSources : Request<"windowManager.setBackupSources", resultRe
 // Sources that a window gets ready to show. The device tells about each of them, also when it refuses some.
 struct CReqSplitSetPrepullSrc : Request<"split.setPrepullSource", 0, SplitWindow<std::uint32_t>> {
     std::vector<SplitSourceRecord> sources;
-    std::vector<PrepullSourceResult> results; // the reply: one for each source
+    std::vector<PrepullSourceResult> results; // the reply: one for each source, if it tells about any
 
     void write(json::Builder params) const override {
         Writer(params).list("source", sources, splitSource, Empty::null);

@@ -43,6 +43,8 @@ TEST(Player, OpensWhatIsLookedFor) {
         "StartTime": "2026-05-06 07:08:09", "EndTime": "2026-05-06 08:00:00", "VideoStream": "Extra2",
         "Events": ["CrossLineDetection", "All"]})";
     expectParams(open, R"({"condition": {"ConnectingMethod": "Pull", "Device": "cam1", )" + search + "}}");
+    open.device.clear();
+    expectParams(open, R"({"condition": {"ConnectingMethod": "Pull", "Device": null, )" + search + "}}");
 
     open.connectingMethod = "UDP-Push";
     open.pushStream = "TS";

@@ -29,6 +29,7 @@ TEST(SplitDisplay, BackgroundsFramesAndWaterMarks) {
     CReqSplitGetBackground background;
     answer(background, R"({"enable": true, "name": "sky.png"})");
     CReqSplitSetBackground set;
+    expectParams(set, R"({"channel": 0, "enable": false, "name": null})");
     set.enable = background.enable;
     set.name = background.name;
     expectParams(set, R"({"channel": 0, "enable": true, "name": "sky.png"})");

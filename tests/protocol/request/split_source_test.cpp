@@ -1,5 +1,5 @@
-#include "protocol/request/split_source.h"
 #include "protocol/convert/split_source_info.h"
+#include "protocol/request/split_source.h"
 #include "requests.h"
 
 using namespace devcodec;
@@ -84,11 +84,13 @@ TEST(SplitSource, IsMadeOfWhatAnApplicationDescribes) {
              std::strcpy(r.szMainStreamUrl, "rtsp://short");
              std::strcpy(r.szLongMainStreamUrl, "rtsp://long");
          },
-         R"({"Enable": true, "VideoChannel": 1, "VideoStream": "Main", "Interval": 0, "DeviceInfo": {
+         R"({"Enable": true, "Device": null, "VideoChannel": 1, "VideoStream": "Main", "Interval": 0,
+             "DeviceInfo": {
              "Enable": true, "Address": "10.0.0.7", "Port": 0, "ProtocolType": "Vireo2", "UserName": "",
              "Password": "longer", "Name": "10.0.0.7", "SerialNo": "", "Definition": "Standard", "RtspPort": 554,
              "VideoInputChannels": 0, "AudioInputChannels": 0, "Hint": "Normal", "VideoInputs": [null,
                  {"Name": "", "MainStreamUrl": "rtsp://long", "ExtraStreamUrl": "", "ServiceType": "TCP",
+                  "Caption": "",
                   "OptionalMainUrls": ["", "", "", "", "", "", "", "rtsp://8"],
                   "Encrypt": {"Level": "IAXFrame", "Algorithm": "", "Exchange": "", "Unvarnished": false,
                       "PSK": ""}}]}})"},
@@ -115,13 +117,17 @@ TEST(SplitSource, HasNoChannelThatNoDeviceHas) {
 }
 
 TEST(SplitSource, SourcesOfAllWindowsGoBackToTheirWindows) {
-    const std::string sources = R"([null, {"Device": "cam1"}, null, {"Device": "cam3", "UniqueChannel": 5}])";
+    const std::string sources =
+        R"([null, {"Device": "cam1"}, null, {"Device": "cam3", "UniqueChannel": 5}, null, null])";
     CReqSplitGetSources all;
     answer(all, R"({"sources": )" + sources + "}");
     CReqSplitSetSources put;
     EXPECT_EQ(put.Serialize(), "");
     put.sources = all.sources;
     expectParams(put, R"({"channel": 0, "window": -1, "source": )" + sources + "}");
+    answer(all, R"({"sources": [null, null]})"); // this clears the screen
+    put.sources = all.sources;
+    expectParams(put, R"({"channel": 0, "window": -1, "source": [null, null]})");
     answer(all, R"({"sources": {}})");
     EXPECT_TRUE(all.sources.empty());
 
@@ -193,6 +199,12 @@ TEST(SplitSource, EachPreparedSourceHasItsResult) {
     EXPECT_NE(request.Deserialize(R"({"result": false, "params": {"info": {"success": [3]}}})"), 0u);
     EXPECT_THAT(request.results, ElementsAre(is(0, -1), is(0, -1), is(0, -1), is(1, 0)));
     EXPECT_NE(request.Deserialize(R"({"params": {"info": {"success": [0]}}})"), 0u);
+    answer(request, R"({"info": {"success": [-1, 1]}})");
+    EXPECT_THAT(request.results, ElementsAre(is(0, -1), is(1, 0), is(0, -1), is(0, -1)));
+
+    // A success that tells about none of them is no refusal of all.
+    answer(request, "null");
+    EXPECT_THAT(request.results, IsEmpty());
 }
 
 TEST(SplitSource, ChangesOfTheWindowsAskedForAreDelivered) {
