@@ -60,7 +60,8 @@ constexpr auto mask = []<class Io>(Io& io, auto& r) {
     io.as("Color", r.Color.values, rect);
     place(io, "Mosaic", r.Mosaic, blockSizes);
 };
-constexpr auto masks = [](auto& io, auto& r) { io.list(self, r.Masks, r.MaskNum, mask); };
+// Channels without masks are empty lists: an array of nulls would read as the masks of a single channel.
+constexpr auto masks = [](auto& io, auto& r) { io.list(self, r.Masks, r.MaskNum, mask, Empty::written); };
 
 constexpr auto faults = [](auto& io, auto& r) {
     sized(io, "BackColor", r.BackColor);

@@ -38,7 +38,8 @@ const std::string rectangle = R"({"Enable": false, "Postion": [1.5, 2.5, 3.5], "
 
 TEST(PrivacyMasks, ComeBackAsTheyWereSent) {
     const std::string both = "[" + polygon + ", " + rectangle + "]";
-    expectRoundTrips("PrivacyMasking", {both, "[" + both + ", [" + polygon + "]]", "[" + rectangle + "]"},
+    expectRoundTrips("PrivacyMasking",
+                     {both, "[" + both + ", [" + polygon + "]]", "[" + rectangle + "]", "[[], []]", "[]"},
                      usedRecords<PrivacyMaskingConfig>(2));
     const auto masks = parse<PrivacyMaskingConfig>("PrivacyMasking", both);
     EXPECT_EQ(masks->MaskNum, 2);
