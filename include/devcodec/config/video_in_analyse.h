@@ -17,7 +17,10 @@
 
 /* The rules of one type. Their bodies lie one behind the other in a buffer of yours, without a header. You
  * set the buffer before reading; as many rules are read as it has room for, so what you write back may be
- * fewer. */
+ * fewer.
+ *
+ * Where bodies point to arrays of yours, these are filled when the buffer holds bodies of the type already:
+ * as many as nRuleCount tells, with the type in dwRuleType. So read once, set the arrays, and read again. */
 typedef struct VideoInAnalyseRuleTypeInfo {
     uint32_t dwRuleType;
     int32_t nBodyLen; /* from one body to the next */

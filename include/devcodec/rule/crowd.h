@@ -30,7 +30,7 @@ typedef struct RioterPatrolLinkage {
     int32_t emPatrolType;              /* 1 preset */
     PatrolPresetEntry* pstuPresetList; /* yours; null in lists that the library has read */
     uint32_t nPresetListCapacity;
-    uint32_t nPresetListNum; /* 0 writes all of your array */
+    uint32_t nPresetListNum; /* 0 writes all of your array, unless it is blank */
     uint32_t nArriveTimeout;
     uint8_t byReserved[4];
 } RioterPatrolLinkage;

@@ -107,6 +107,7 @@ constexpr Configuration rows[] = {
 const Family modules = {rows};
 
 void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& r) {
+    r.nDetectRegionNum = r.nTrackRegionNum = r.nExcludeRegionNum = r.nDetectLineNum = 0;
     Reader io(json);
     module(io, r);
 }

@@ -13,7 +13,8 @@ namespace devcodec::config::analyse {
 // Lights in a region that don't count as objects.
 inline constexpr std::string_view specialRegionNames[] = {"", "Highlight", "RegularBlink", "IrregularBlink"};
 
-// Fields of members that the device doesn't send stay as they were.
+// Fields of members that the device doesn't send stay as they were; but then there are no regions and no
+// line.
 void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& module);
 
 void ParseVideoAnalyseModule(json::Value list, VideoAnalyseModuleConfig& modules);

@@ -47,15 +47,33 @@ constexpr auto ofAllRules = [](auto& io, auto& r) {
     });
 };
 
-void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r) {
+// Zeroes an entry, but for the buffer, which is the caller's.
+void clear(VideoInAnalyseRuleTypeInfo& entry) noexcept {
+    const std::tuple buffer(entry.pRuleBuf, entry.nRuleLen);
+    std::memset(&entry, 0, sizeof entry);
+    std::tie(entry.pRuleBuf, entry.nRuleLen) = buffer;
+}
+
+// The first bodies in the buffer may be of the same type already. Only those can name arrays of the caller's:
+// what stands elsewhere is no address.
+void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r, std::uint32_t ofSameType) {
     if (!r.pRuleBuf || r.nRuleLen < r.nBodyLen || !rules.isArray()) return;
     const auto length = static_cast<std::size_t>(r.nBodyLen);
     const RuleType* type = findRuleType(r.dwRuleType);
     std::vector<std::uint32_t> body = wholeBody(type, length);
     r.nRuleCount = static_cast<std::uint32_t>(rules.size(static_cast<std::size_t>(r.nRuleLen) / length));
     for (std::uint32_t i = 0; i < r.nRuleCount; ++i) {
-        if (type) ParseRuleBody(*type, rules[i], body.data());
-        std::memcpy(static_cast<std::byte*>(r.pRuleBuf) + i * length, body.data(), length);
+        std::byte* place = static_cast<std::byte*>(r.pRuleBuf) + i * length;
+        if (type) {
+            const auto [from, to] = type->body.own;
+            std::byte* own = reinterpret_cast<std::byte*>(body.data()) + from;
+            if (i < ofSameType)
+                std::memcpy(own, place + from, to - from);
+            else
+                std::memset(own, 0, to - from);
+            ParseRuleBody(*type, rules[i], body.data());
+        }
+        std::memcpy(place, body.data(), length);
     }
 }
 
@@ -84,14 +102,17 @@ bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r) {
         const std::size_t length = bodyLength(code);
         if (length == 0 || r.nRuleTypeNum == std::size(r.stuRuleTypes)) return;
         VideoInAnalyseRuleTypeInfo& entry = r.stuRuleTypes[r.nRuleTypeNum++];
+        const std::uint32_t ofSameType = entry.dwRuleType == code ? entry.nRuleCount : 0;
+        clear(entry);
         entry.dwRuleType = code;
         entry.nBodyLen = static_cast<std::int32_t>(length);
         rules.members([&](std::string_view member, json::Value) { // a linkage that is null counts too
             if (member == "EventHandler") entry.bEventHandler = 1;
         });
         Reader(rules).object(self, entry, ofAllRules);
-        readBodies(rules["Rule"], entry);
+        readBodies(rules["Rule"], entry, ofSameType);
     });
+    for (std::size_t i = r.nRuleTypeNum; i < std::size(r.stuRuleTypes); ++i) clear(r.stuRuleTypes[i]);
     return true;
 }
 bool rulesByType(const Writer& io, const VideoInAnalyseRuleInfo& r) {
@@ -116,7 +137,7 @@ constexpr auto input = [](auto& io, auto& r) {
     return all;
 };
 
-// Zeroes an input, but for the arrays and buffers that are the caller's.
+// Zeroes an input, but for the arrays that are the caller's, and for its types of rules: see rulesByType.
 void clear(VideoInAnalyseRuleInfo& r) {
     VideoAnalyseGlobalInfo& global = r.stuGlobal;
     const std::tuple arrays(global.PeriodCapacity, global.Periods, global.CalibrateGroupCapacity,
@@ -124,11 +145,6 @@ void clear(VideoInAnalyseRuleInfo& r) {
     std::memset(&r, 0, offsetof(VideoInAnalyseRuleInfo, stuRuleTypes));
     std::tie(global.PeriodCapacity, global.Periods, global.CalibrateGroupCapacity, global.CalibrateGroups) =
         arrays;
-    for (VideoInAnalyseRuleTypeInfo& entry : r.stuRuleTypes) {
-        const std::tuple buffer(entry.pRuleBuf, entry.nRuleLen);
-        std::memset(&entry, 0, sizeof entry);
-        std::tie(entry.pRuleBuf, entry.nRuleLen) = buffer;
-    }
     r.nRuleTypeNum = 0;
 }
 
@@ -138,18 +154,14 @@ std::int32_t parseInputs(const Configuration&, const char* text, void* output, s
     const json::Document reply = readReply(text, Result::ignored);
     if (!reply.valid()) return 0;
     auto& r = *static_cast<VideoInAnalyseRuleConfig*>(output);
-    for (VideoInAnalyseRuleInfo& element : r.stuInputs) clear(element);
-
     const json::Value table = reply["params"]["table"];
-    if (!table.isArray()) {
-        r.nInputNum = 0;
-        return 0;
-    }
-    r.nInputNum = static_cast<std::uint32_t>(table.size(std::size(r.stuInputs)));
-    for (std::uint32_t i = 0; i < r.nInputNum; ++i) {
+    for (std::size_t i = 0; i < std::size(r.stuInputs); ++i) { // those that aren't sent are left blank
+        clear(r.stuInputs[i]);
         const Reader io(table[i]);
         input(io, r.stuInputs[i]);
     }
+    r.nInputNum = table.isArray() ? static_cast<std::uint32_t>(table.size(std::size(r.stuInputs))) : 0;
+    if (!table.isArray()) return 0;
     if (returned) *returned = table.isNull() ? 0 : sizeof r;
     return 1;
 }
@@ -207,13 +219,18 @@ bool readModule(json::Value params, std::string_view sceneClass, void* output) {
     return true;
 }
 
-// Here rules stand under their names, not in a list.
+// Here rules stand under their names, not in a list. They are none of the device's yet, and so have no ID: it
+// would be that of a rule in use.
 bool readRules(json::Value params, std::string_view sceneClass, void* output) {
     const json::Value named = params[sceneClass];
     if (named.isNull()) return false;
     json::Document list;
     list.build().makeArray();
-    named.members([&](std::string_view, json::Value rule) { list.build().append() = rule; });
+    named.members([&](std::string_view, json::Value rule) {
+        const json::Builder item = list.build().append();
+        item = rule;
+        item.remove("Id");
+    });
     auto& caller = *static_cast<RuleListBuffer*>(output);
     RuleListBuffer buffer = caller;
     if (!PraseRuleInfo(list.root(), buffer)) return false;

@@ -5,6 +5,8 @@
 
 #include <devcodec/rule/crowd.h>
 
+#include <algorithm>
+
 namespace devcodec::config {
 
 namespace {
@@ -23,11 +25,16 @@ constexpr auto presets = []<class Io>(Io& io, auto& r) {
     if (!r.pstuPresetList) return;
     const auto list = callers(r.pstuPresetList, r.nPresetListCapacity);
     if constexpr (Io::reading) {
+        std::ranges::fill(list, PatrolPresetEntry{}); // nothing is left of another rule
         io.list("List", list, r.nPresetListNum, preset);
     } else {
-        // All of it is written for a caller who doesn't say how much it holds.
+        // All of it is written for a caller who doesn't say how much it holds, unless it is blank: so reading
+        // a rule without presets leaves it.
         const bool told = r.nPresetListNum >= 1 && r.nPresetListNum <= list.size();
-        io.list("List", list, told ? r.nPresetListNum : list.size(), preset, Empty::written);
+        const bool blank =
+            std::ranges::all_of(list, [](const auto& entry) { return !entry.nIndex && !entry.nStayTime; });
+        const std::size_t all = blank ? 0 : list.size();
+        io.list("List", list, told ? r.nPresetListNum : all, preset, Empty::written);
     }
 };
 

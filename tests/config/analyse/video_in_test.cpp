@@ -1,6 +1,7 @@
 #include "config/rule/rules.h"
 
 #include <devcodec/config/video_in_analyse.h>
+#include <devcodec/rule/crowd.h>
 #include <devcodec/rule/movement.h>
 
 using namespace devcodec;
@@ -77,6 +78,34 @@ TEST_F(VideoIn, RulesStandUnderTheirType) {
     EXPECT_TRUE(single["Rule"][1]["EventHandler"]["RecordEnable"].flag());
 }
 
+TEST_F(VideoIn, BodiesPointToArraysOfTheCaller) {
+    RuleBuffer rioters(2 * sizeof(RioterDetectionRuleInfo));
+    std::memset(rioters.bytes(), 'x', 2 * sizeof(RioterDetectionRuleInfo)); // what is left of another type
+    offer(0, rioters.list);
+    const std::string list = R"([{"Index": 4, "StayTime": 5}, {"Index": 6, "StayTime": 7}])";
+    const auto table = [](const std::string& settings) {
+        const std::string sent = rule("RioterDetection", settings);
+        return reply(R"([{"Rules": {"RioterDetection": {"Rule": )" + listOf({sent, sent}) + "}}}]");
+    };
+    const std::string patrolled = table(R"({"PatrolLinkage": {"Preset": {"List": )" + list + "}}}");
+    ASSERT_EQ(read(patrolled), 1);
+    auto& patrol = reinterpret_cast<RioterDetectionRuleInfo*>(rioters.bytes())[1].stuPatrolLinkage;
+    EXPECT_EQ(patrol.pstuPresetList, nullptr);
+
+    PatrolPresetEntry presets[2] = {};
+    patrol.pstuPresetList = presets;
+    patrol.nPresetListCapacity = 2;
+    ASSERT_EQ(read(patrolled), 1);
+    EXPECT_EQ(patrol.nPresetListNum, 2U);
+    const auto written = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+    const json::Value rules = written.root()[0]["Rules"]["RioterDetection"]["Rule"];
+    EXPECT_EQ(json::write(rules[1]["Config"]["PatrolLinkage"]["Preset"]["List"]), normal(list));
+
+    ASSERT_EQ(read(table("{}")), 1); // another device has no presets, and gets none
+    EXPECT_EQ(patrol.pstuPresetList, presets);
+    EXPECT_THAT(pack("VideoInAnalyseRule", config.get()), testing::Not(testing::HasSubstr("StayTime")));
+}
+
 TEST_F(VideoIn, RulesThatCantBeWrittenAreNotLost) {
     ASSERT_EQ(read(reply(R"([{"Rules": {"TrafficNoPassing": {"Rule": [{"Name": "n"}]}}}])")), 1);
     EXPECT_EQ(config->stuInputs[0].stuRuleTypes[0].nRuleCount, 1U);
@@ -125,8 +154,10 @@ TEST(VideoInProposals, OfAModule) {
     constexpr const char* method = "VideoInAnalyse.getTemplateModule";
     const auto module = record<VideoAnalyseModuleInfo>();
     const std::string params = R"({"Traffic": {"Sensitivity": 8}})";
+    module->nExcludeRegionNum = module->nDetectRegionNum = 1; // of another class
     EXPECT_EQ(propose(method, 2, params, module.get(), sizeof *module), 1);
     EXPECT_EQ(module->nSensitivity, 8);
+    EXPECT_EQ(module->nExcludeRegionNum + module->nDetectRegionNum, 0U);
     for (const std::uint32_t other : {0U, 1U, 105U, 0xFFFFFFFFU})
         EXPECT_EQ(propose(method, other, params, module.get(), sizeof *module), 0) << other;
     EXPECT_EQ(propose("VideoInAnalyse.gettemplatemodule", 2, params, module.get(), sizeof *module), 0);
@@ -134,12 +165,13 @@ TEST(VideoInProposals, OfAModule) {
 
 TEST(VideoInProposals, OfRules) {
     RuleBuffer rules(4 * (sizeof(CFG_RULE_INFO) + sizeof(StayDetectionRuleInfo)));
-    const std::string params = R"({"Normal": {"a": {"Type": "StayDetection", "Name": "first"},
+    const std::string params = R"({"Normal": {"a": {"Type": "StayDetection", "Id": 7, "Name": "first"},
         "b": {"Type": "NoSuchRule", "Class": "Normal"},
         "c": {"Type": "StayDetection", "Class": "Traffic", "Name": "last"}}})";
     ASSERT_EQ(propose("VideoInAnalyse.getTemplateRule", 1, params, &rules.list, sizeof rules.list), 1);
     ASSERT_EQ(rules.list.nRuleCount, 2);
     EXPECT_EQ(rules.header(0).stuIdentity.nClassIndex, 0U);
+    EXPECT_EQ(rules.header(0).stuIdentity.nRuleId, 0) << "a rule of the device may have this ID";
     EXPECT_STREQ(rules.body<StayDetectionRuleInfo>(0).szName, "first");
     EXPECT_EQ(rules.header(1).stuIdentity.nClassIndex, 2U);
     EXPECT_STREQ(rules.body<StayDetectionRuleInfo>(1).szName, "last");
