@@ -204,7 +204,8 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
             if (!codec.write(record, root[name])) return refused();
         }
     }
-    return writeOut(document.root(), text, size);
+    const bool empty = inside && document[configuration.name].isNull(); // the name alone says nothing
+    return writeOut(empty ? json::Value() : document.root(), text, size);
 }
 
 } // namespace devcodec::config

@@ -61,7 +61,7 @@ std::int32_t readPlaces(json::Value items, std::string_view name, T (&places)[N]
     std::int32_t count = 0;
     for (std::size_t i = 0; i < N; ++i) {
         const json::Value value = items[i][name];
-        places[i] = value;
+        places[i] = static_cast<T>(value.i32());
         count += value.present();
     }
     return count;

@@ -5,8 +5,6 @@
 
 #include <devcodec/config/equipment.h>
 
-#include <span>
-
 namespace devcodec::config::device {
 
 namespace {
@@ -26,24 +24,6 @@ constexpr auto lightingItem = [](auto& io, auto& r) {
 constexpr auto lighting = [](auto& io, auto& r) {
     io.list(self, r.stuLighting, r.nLightingNum, lightingItem);
 };
-
-// The table is one channel's list, or a list of them. A channel without lights keeps its place.
-std::int32_t parseLighting(const Configuration&, const char* text, void* output, std::uint32_t size,
-                           std::uint32_t* returned) {
-    const std::span channels(static_cast<CFG_LIGHTING_INFO*>(output), size / sizeof(CFG_LIGHTING_INFO));
-    const json::Document reply = readReply(text, Result::required);
-    const json::Value table = reply["params"]["table"];
-    if (channels.empty() || !table.isArray() || table.size() == 0) return 0;
-
-    const bool several = table[0].isArray();
-    const std::size_t count = several ? table.size(channels.size()) : 1;
-    for (std::size_t i = 0; i < count; ++i) {
-        const Reader io(several ? table[i] : table, Missing::cleared);
-        lighting(io, channels[i]);
-    }
-    if (returned) *returned = static_cast<std::uint32_t>(count * sizeof(CFG_LIGHTING_INFO));
-    return 1;
-}
 
 constexpr std::string_view stateNames[] = {"Close", "Open"};
 constexpr std::string_view modeNames[] = {"", "Auto", "Hot", "Cold", "Wet", "Wind"};
@@ -88,7 +68,10 @@ constexpr auto trafficDevice = [](auto& io, auto& r) {
 constexpr auto trafficDevices = [](auto& io, auto& r) { io.list(self, r.stuStatus, r.nNum, trafficDevice); };
 
 constexpr Configuration rows[] = {
-    {"Lighting", codec<CFG_LIGHTING_INFO>(lighting), {}, {.root = Root::perRecord}, parseLighting},
+    {"Lighting",
+     codec<CFG_LIGHTING_INFO, Missing::cleared>(lighting),
+     {.clear = Clear::nothing, .records = Records::lists},
+     {.root = Root::perRecord}},
     {"AirCondition", codec<CFG_AIR_CONDITION_INFO>(airConditioners), {.clear = Clear::nothing}},
     {"OilMassInfo", codec<CFG_OIL_MASS_INFO>(fuelTank), {.clear = Clear::nothing}},
     {"CommSubscribe", codec<CFG_COMM_SUBSCRIBE_INFO>(subscriptions), {.clear = Clear::nothing}},

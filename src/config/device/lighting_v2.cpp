@@ -4,6 +4,8 @@
 
 #include <devcodec/config/lighting_v2.h>
 
+#include <span>
+
 namespace devcodec::config::device {
 
 namespace {
@@ -41,11 +43,35 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
     io.list(self, r.stuScenes, r.nSceneNum, scene);
 };
 
+// The table is a channel's list of scenes, or the list of all channels. Scenes hold lights, and channels hold
+// lists of them; where nothing stands in either, the reply tells it by a channel of -1.
+bool holdsChannels(json::Value table, std::int32_t told) {
+    for (const json::Value sceneOrChannel : table)
+        for (const json::Value item : sceneOrChannel)
+            if (item.present()) return item.isArray();
+    return told < 0 && table.isArray();
+}
+
+// A channel without scenes keeps its place.
+std::int32_t parseChannels(const Configuration&, const char* text, void* output, std::uint32_t size,
+                           std::uint32_t* returned) {
+    const std::span channels(static_cast<CFG_LIGHTING_V2_INFO*>(output), size / sizeof(CFG_LIGHTING_V2_INFO));
+    const json::Document reply = readReply(text, Result::required);
+    if (channels.empty() || !reply.valid()) return 0;
+
+    const json::Value table = reply["params"]["table"];
+    const bool several = holdsChannels(table, reply["channel"]);
+    const std::int32_t count = several ? table.size(channels.size()) : table.present();
+    for (std::int32_t i = 0; i < count; ++i) {
+        const Reader io(several ? table[i] : table, Missing::cleared, {reply.root(), several ? i : -1});
+        channel(io, channels[i]);
+    }
+    if (returned) *returned = static_cast<std::uint32_t>(count * sizeof(CFG_LIGHTING_V2_INFO));
+    return 1;
+}
+
 constexpr Configuration rows[] = {
-    {"Lighting_V2",
-     codec<CFG_LIGHTING_V2_INFO>(channel),
-     {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = Records::nested, .depth = 2},
-     {.root = Root::perSize}},
+    {"Lighting_V2", codec<CFG_LIGHTING_V2_INFO>(channel), {}, {.root = Root::perSize}, parseChannels},
 };
 
 } // namespace

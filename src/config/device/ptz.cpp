@@ -45,7 +45,7 @@ void readPosition(json::Value from, CFG_PTZ_PRESET_INFO& r) {
     if (isBetween(0, pan, 1))
         r.nPan = rounded(pan * 1800);
     else if (isBetween(-1, pan, 0))
-        r.nPan = static_cast<std::int32_t>(pan * 1800 + 3600);
+        r.nPan = rounded(pan * 1800) + 3600;
     if (isBetween(-1, tilt, 1)) r.nTilt = rounded(tilt * -1800);
     if (isBetween(0, zoom, 1)) r.nZoom = rounded(zoom * 128);
 }
@@ -90,12 +90,14 @@ constexpr auto instance = [](auto& io, auto& r) { r.bResult = io.origin.reply["r
 
 // The counts tell how many protocols the device has, also when the record doesn't hold them all.
 constexpr auto protocols = [](auto& io, auto& r) {
+    if (!io.origin.reply["result"].isBool()) return false; // a number is the reply to making an instance
     const auto names = [&](const char* key, auto& texts, std::uint32_t& count) {
         io.texts(key, texts, count);
         if (count > 0) count = static_cast<std::uint32_t>(io.json[key].size());
     };
     names("RS", r.szRSProtocols, r.nRSProtocolNum);
     names("Coaxial", r.szCoaxialProtocols, r.nCoaxialProtocolNum);
+    return true;
 };
 
 constexpr Configuration rows[] = {

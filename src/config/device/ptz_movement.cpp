@@ -52,6 +52,8 @@ constexpr auto channels = []<class Io>(Io& io, auto& r) {
         return true;
     } else {
         if (room.empty() || r.nChannelNum < 1 || r.nChannelNum > r.nMaxChannelNum) return false;
+        for (const auto& one : room.first(itemsIn(r.nChannelNum, room.size())))
+            if (one.nMovementNum > std::size(one.stuMovements)) return false;
         if (r.nChannelNum == 1) {
             channel(io, room[0]);
             return room[0].nMovementNum > 0;

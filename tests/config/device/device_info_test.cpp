@@ -62,12 +62,12 @@ TEST(DeviceInfo, KeepsThePlacesOfParts) {
         return CLIENT_ParseData("DeviceStatus", text, status, sizeof status, &returned);
     };
     ASSERT_EQ(
-        read(R"({"DeviceStatus": {"Power": [{"Status": 1}, {}, {"Status": 2}], "CPU": [{"Temperature": -5}],
+        read(R"({"DeviceStatus": {"Power": [{"Status": 1}, {}, {"Status": -1}], "CPU": [{"Temperature": -5}],
         "FAN": [{}, {"RotatoSpeed": 1200}, {}, {}, {}, {}, {}, {}, {"RotatoSpeed": 9}]}})"),
         1);
     EXPECT_EQ(returned, sizeof status[0]);
     EXPECT_EQ(status[0].nPowerNum, 2);
-    EXPECT_THAT(status[0].byPowerStatus, ElementsAre(1, 0, 2, 0, 0, 0, 0, 0));
+    EXPECT_THAT(status[0].byPowerStatus, ElementsAre(1, 0, 255, 0, 0, 0, 0, 0));
     EXPECT_EQ(status[0].nCPUNum, 1);
     EXPECT_EQ(status[0].nCPUTemperature[0], -5);
     EXPECT_EQ(status[0].nFanNum, 1);

@@ -44,6 +44,12 @@ TEST(Equipment, WordsOfAirConditionersComeInAnyCase) {
     EXPECT_EQ(read->nAirConditionNum, 2U);
 }
 
+TEST(Equipment, LightsOfOneChannelMayHaveGaps) {
+    const auto read = parse<CFG_LIGHTING_INFO>("Lighting", R"([null, {"Mode": "Off"}])");
+    EXPECT_EQ(read->nLightingNum, 2U);
+    EXPECT_EQ(read->stuLighting[1].emMode, 5);
+}
+
 TEST(Equipment, RefusesWhatIsNoReply) {
     const std::string lamps = R"([{"Mode": "Off"}])", params = R"("params": {"table": )" + lamps + "}}";
     for (const char* name : {"Lighting", "AirCondition"}) {

@@ -21,12 +21,12 @@ TEST(LightingV2, ComesBackAsItWasSent) {
 }
 
 TEST(LightingV2, OneChannelOrAllOfThem) {
-    const auto channels = std::make_unique<CFG_LIGHTING_V2_INFO[]>(2);
+    auto channels = usedRecords<CFG_LIGHTING_V2_INFO>(2);
     std::uint32_t returned = 0;
     const auto read = [&](int channel, const std::string& table) {
         const std::string text = R"({"result": true, "channel": )" + std::to_string(channel) +
                                  R"(, "params": {"table": )" + table + "}}";
-        return CLIENT_ParseData("Lighting_V2", text.c_str(), channels.get(), 2 * sizeof channels[0],
+        return CLIENT_ParseData("Lighting_V2", text.c_str(), channels.data(), 2 * sizeof channels[0],
                                 &returned);
     };
     ASSERT_EQ(read(5, "[[" + day + "]]"), 1);
@@ -38,10 +38,17 @@ TEST(LightingV2, OneChannelOrAllOfThem) {
     EXPECT_EQ(returned, 2 * sizeof channels[0]);
     EXPECT_EQ(channels[1].nChannel, 1);
     EXPECT_EQ(channels[1].nSceneNum, 2);
-    EXPECT_EQ(normal(pack("Lighting_V2", channels.get(), 2)), normal("[" + both + "]"));
+    EXPECT_EQ(normal(pack("Lighting_V2", channels.data(), 2)), normal("[" + both + "]"));
 
-    ASSERT_EQ(read(0, "null"), 1);
-    EXPECT_EQ(returned, 0U);
+    for (const char* none : {"null", "[]"}) {
+        ASSERT_EQ(read(-1, none), 1);
+        EXPECT_EQ(returned, 0U) << none;
+    }
+    for (const char* none : {"null", "[]"}) { // a channel without scenes keeps its place
+        ASSERT_EQ(read(-1, "[" + std::string(none) + ", [[" + day + "]]]"), 1);
+        EXPECT_EQ(returned, 2 * sizeof channels[0]) << none;
+        EXPECT_EQ(normal(pack("Lighting_V2", channels.data(), 2)), normal("[null, [[" + day + "]]]")) << none;
+    }
 }
 
 TEST(LightingV2, ListsAreCutAtTheirArrays) {

@@ -85,6 +85,8 @@ TEST(PtzPresets, StandWhereTheHeadStands) {
         {"[-1.0, 1.0, 0.5]", 1800, -1800, 64, "[-1.0, 1.0, 0.5]"},
         {"[0.25, 1.5, 0.25]", 450, 0, 32, "[0.25, -0.0, 0.25]"}, // the tilt is out of range
         {"[0.5, 0.5]", 0, 0, 0, "[0.0, -0.0, 0]"},
+        {"[-0.49944445, 0, 0]", 2701, 0, 0,
+         "[-0.4994444444444445, -0.0, 0]"}, // from a device that keeps 32 bits
     };
     std::string sent, written;
     for (const Case& c : cases) {
@@ -188,8 +190,10 @@ TEST(PtzAutoMovement, RefusesWhatItCannotHoldOrTell) {
     EXPECT_EQ(write(), 0) << "the third channel is missing";
 
     list.nChannelNum = 1;
-    channels[0].nMovementNum = 0;
-    EXPECT_EQ(write(), 0);
+    for (const unsigned count : {0, 33}) {
+        channels[0].nMovementNum = count;
+        EXPECT_EQ(write(), 0) << count;
+    }
     list.pstuChannels = nullptr;
     EXPECT_EQ(write(), 0);
     EXPECT_EQ(read("[{}]"), 0);
@@ -215,7 +219,8 @@ TEST(PtzReplies, TellInstancesAndProtocols) {
     EXPECT_STREQ(r->szRSProtocols[31], "P31");
     EXPECT_EQ(r->nCoaxialProtocolNum, 3U);
     EXPECT_STREQ(r->szCoaxialProtocols[2], "C");
-    EXPECT_EQ(CLIENT_ParseData("ptz.getProtocol", "{}", r.get(), sizeof *r, nullptr), 0);
+    for (const char* refused : {"{}", R"({"result": 1})"})
+        EXPECT_EQ(CLIENT_ParseData("ptz.getProtocol", refused, r.get(), sizeof *r, nullptr), 0) << refused;
 }
 
 } // namespace

@@ -54,6 +54,7 @@ TEST(SplitTours, KeepTheirPlaces) {
 
         EXPECT_EQ(read(R"({"Other": {}})"), 1);
         EXPECT_EQ(r.nSupportSplitNum, 0U);
+        EXPECT_EQ(pack(output.name, &r), "null\n");
         EXPECT_EQ(read("no JSON"), 0);
     }
 }
