@@ -116,7 +116,7 @@ enum Types : unsigned { // joined by |
 enum class Records {
     one,     // the table is one record, whatever its type
     perItem, // an array holds one record an item, anything else is one record
-    perSent, // the same, but items that are null take no record
+    perSent, // the same, but null items take no record, and an empty array is a table of another type
     nested,  // an array of records, told by how deep arrays are nested in it (see Reading::depth)
     lists,   // a record is a list: a list of lists holds one an item, null too, and any other list is one
     named,   // an object holds them under their names, in byte-wise order (see keyedBy); null is none

@@ -60,6 +60,7 @@ bool mayBe(const Reading& reading, json::Value table) {
         // Nulls alone don't tell the form. Where another one would be a failure, they are empty lists.
         return reading.otherType == NoTable::refused && table.isArray() && table.size() > 0;
     }
+    if (reading.records == Records::perSent && table.isArray() && table.size() == 0) return false;
     const unsigned types = reading.types;
     return types == anything || (types & anObject && table.isObject()) ||
            (types & anArray && table.isArray()) || (types & aText && table.isString());
@@ -134,6 +135,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     std::optional<Staged> staged;
     if (versioned) staged.emplace(codec);
     std::uint32_t filled = 0;
+    std::uint32_t reach = 0; // up to the last one filled; a null item may have kept its place before it
     const auto read = [&](json::Value from, std::uint32_t place, const Origin& origin,
                           std::string_view name = {}) {
         std::byte* record = records + std::size_t{place} * stride;
@@ -141,6 +143,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
         const bool taken =
             versioned ? staged->read(from, name, {record, stride}, origin) : codec.read(from, record, origin);
         filled += taken;
+        reach = place + 1;
         return taken;
     };
 
@@ -166,7 +169,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
         accepted = read(table, 0, {reply.root()});
     }
     if (!accepted) return 0;
-    if (returned) *returned = (reading.addsToReturned ? *returned : 0) + filled * stride;
+    if (returned) *returned = reading.addsToReturned ? *returned + filled * stride : reach * stride;
     return 1;
 }
 

@@ -78,8 +78,11 @@ std::int32_t parseCases(const Configuration& configuration, const char* text, vo
     if (!reply.valid() || table.isNull()) return 0;
     const bool several = channels.isArray() && channels.size() > 0;
     const int count = several ? channels.size(records.size()) : 1;
-    for (int i = 0; i < count; ++i)
-        configuration.record.read(several ? channels[i] : table, &records[static_cast<std::size_t>(i)], {});
+    for (int i = 0; i < count; ++i) {
+        JudicatureConfigInfo& record = records[static_cast<std::size_t>(i)];
+        record.StartTime.dwSize = sizeof record.StartTime; // so that one can be set where none was sent
+        configuration.record.read(several ? channels[i] : table, &record, {});
+    }
     if (returned) *returned = static_cast<std::uint32_t>(count * sizeof(JudicatureConfigInfo));
     return 1;
 }
@@ -96,10 +99,20 @@ std::int32_t packCases(const Configuration& configuration, const void* input, st
     return writeOut(document.root(), text, size);
 }
 
+// Records that are told by their size: another size is an error.
+std::int32_t parseExactly(const Configuration& configuration, const char* text, void* output,
+                          std::uint32_t size, std::uint32_t* returned) {
+    return size == configuration.record.size ? parseRecords(configuration, text, output, size, returned) : 0;
+}
+
 constexpr Reading table{.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
-    {"BurnRecordFormat", codec<BurnRecordFormatConfigInfo>(recordFormat), table, {.onlyOne = true}},
+    {"BurnRecordFormat",
+     codec<BurnRecordFormatConfigInfo>(recordFormat),
+     table,
+     {.onlyOne = true},
+     parseExactly},
     {"MultiBurn",
      codec<MultiBurnConfigInfo>(burnerGroup),
      {.clear = Clear::nothing,
@@ -109,13 +122,12 @@ constexpr Configuration rows[] = {
       .types = anArray,
       .otherType = NoTable::noRecord},
      {.root = Root::array}},
-    {"BurnPlan", codec<BurnPlanConfigInfo, Missing::cleared>(plans), table, {.onlyOne = true}},
+    {"BurnPlan", codec<BurnPlanConfigInfo, Missing::cleared>(plans), table, {.onlyOne = true}, parseExactly},
     {"BurnManager.getCaps",
      readOnly<BurnManagerCaps>(burnCaps),
-     {.clear = Clear::nothing,
-      .result = Result::notFalse,
-      .source = "caps",
-      .noTable = NoTable::emptyRecord}},
+     {.clear = Clear::nothing, .result = Result::notFalse, .source = "caps", .noTable = NoTable::emptyRecord},
+     {},
+     parseExactly},
     {.name = "Judicature",
      .record = codec<JudicatureConfigInfo>(judicature),
      .parse = parseCases,

@@ -152,7 +152,7 @@ std::int32_t packDeviceGroups(const Configuration& configuration, const void* in
     return packRecords(configuration, input, inputSize, text, size);
 }
 
-constexpr Reading atRoot{.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
+constexpr Reading atRoot{.result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"HardDiskTank", codec<HardDiskTankConfigInfo>(tanks), atRoot},

@@ -20,6 +20,13 @@ constexpr auto choice = [](auto& io, const char* key, auto& field) {
     if (std::remove_reference_t<decltype(io)>::reading || field >= 0) io.as(key, field, number);
 };
 
+// Members that come together: those that the device leaves out of a group it sends are 0.
+template <class Io, class Members>
+void together(Io& io, const Key& key, const Members& members) {
+    if constexpr (Io::reading) key.tell(io.isSent(key));
+    if (io.isSent(key)) io.inside(key, members);
+}
+
 constexpr std::string_view doorStateNames[] = {"Normal", "CloseAlways", "OpenAlways", "NoPersonNC",
                                                "NoPersonNO"};
 constexpr Both doorState{
@@ -49,7 +56,7 @@ constexpr auto section = []<class Io>(Io& io, auto& r) {
     io.as("Method", r.Method, openingMethod);
     io.flag({"OutDoorMethodEnable", r.abOutDoorMethodEnable}, r.OutDoorMethodEnable);
     if (Io::reading || r.abOutDoorMethodEnable)
-        io.as({"OutDoorMethod", r.OutDoorMethod}, r.OutDoorMethod, oneMore);
+        io.marking().as({"OutDoorMethod", r.OutDoorMethod}, r.OutDoorMethod, oneMore);
 };
 constexpr auto sectionsOfDay = [](auto& io, auto& sections) { io.list(self, sections, section); };
 
@@ -91,7 +98,7 @@ constexpr auto door = []<class Io>(Io& io, auto& r) {
         io.list("TimeSchedule", r.TimeSchedule, sectionsOfDay);
     }
 
-    marked.inside({"FirstEnter", r.abFirstEnter}, [&](auto& first) {
+    together(io, {"FirstEnter", r.abFirstEnter}, [&](auto& first) {
         first.flag("Enable", r.FirstEnterEnable);
         if constexpr (Io::reading) {
             if (firstEnterStates.knows(first.json["Status"]))
@@ -103,21 +110,21 @@ constexpr auto door = []<class Io>(Io& io, auto& r) {
         if (Io::reading || !r.OmitFirstEnterHolidayScheduleID)
             first.num("HolidayScheduleID", r.FirstEnterHolidayScheduleID);
     });
-    marked.inside({"RemoteDetail", r.abRemoteDetail}, [&](auto& remote) {
+    together(io, {"RemoteDetail", r.abRemoteDetail}, [&](auto& remote) {
         remote.num("TimeOut", r.RemoteTimeOut);
         remote.word("TimeOutDoorStatus", r.RemoteTimeOutDoorStatus, timeOutStates);
     });
-    marked.inside({"Handicap", r.abHandicap}, [&](auto& handicap) {
+    together(io, {"Handicap", r.abHandicap}, [&](auto& handicap) {
         handicap.num("UnlockHoldInterval", r.HandicapUnlockHoldInterval);
         handicap.num("CloseTimeout", r.HandicapCloseTimeout);
     });
-    marked.inside({"AutoRemoteCheck", r.abAutoRemoteCheck}, [&](auto& check) {
+    together(io, {"AutoRemoteCheck", r.abAutoRemoteCheck}, [&](auto& check) {
         check.flag("Enable", r.AutoRemoteCheckEnable, Flag::one);
         check.num("Time", r.AutoRemoteCheckTime);
         if (Io::reading || !r.OmitAutoRemoteCheckHolidayScheduleID)
             check.num("HolidayScheduleID", r.AutoRemoteCheckHolidayScheduleID);
     });
-    marked.inside({"AutoRemoteOutDoorCheck", r.abAutoRemoteOutDoorCheck}, [&](auto& check) {
+    together(io, {"AutoRemoteOutDoorCheck", r.abAutoRemoteOutDoorCheck}, [&](auto& check) {
         check.flag("Enable", r.AutoRemoteOutDoorCheckEnable);
         check.num("Time", r.AutoRemoteOutDoorCheckTime);
         check.num("HolidayScheduleID", r.AutoRemoteOutDoorCheckHolidayScheduleID);
@@ -130,7 +137,7 @@ constexpr auto door = []<class Io>(Io& io, auto& r) {
 
     sent.flag("LocalControlEnable", r.LocalControlEnable);
     sent.flag("RemoteControlEnable", r.RemoteControlEnable);
-    sent.inside("SensorDetect", [&](auto& detect) {
+    together(io, "SensorDetect", [&](auto& detect) {
         detect.num("SensorDelay", r.SensorDelay);
         detect.num("HumanStatusSensitivity", r.HumanStatusSensitivity);
         detect.num("DetectSensitivity", r.DetectSensitivity);
@@ -144,8 +151,8 @@ constexpr auto door = []<class Io>(Io& io, auto& r) {
     io.num("UnlockReloadInterval", r.UnlockReloadInterval);
     io.word("AccessProtocol", r.AccessProtocol, Names(protocolNames).first(4));
     choice<3>(io, "ProtocolType", r.ProtocolType);
-    sent.inside("AccessControlUDP", [&](auto& udp) {
-        udp.as("Address", r.UDPAddress, ownText);
+    together(io, "AccessControlUDP", [&](auto& udp) {
+        udp.keeping().as("Address", r.UDPAddress, ownText);
         udp.num("Port", r.UDPPort);
     });
     io.num("EntranceLockChannel", r.EntranceLockChannel);
@@ -174,8 +181,8 @@ constexpr auto interlock = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         io.keeping().flag("Enable", r.ABLockEnable);
         io.list("Doors", r.ABLockGroups, r.ABLockGroupCount, lockedDoors);
-        if (!all) return log::warn()("New pstuABLockInfoEx Failed");
-        r.UseABLockInfoEx = 1;
+        r.UseABLockInfoEx = all != nullptr;
+        if (!all) return log::info()("New pstuABLockInfoEx Failed");
         io.flag("Enable", all->Enable);
         io.list("Doors", all->Groups, all->GroupCount, lockedDoors);
     } else if (r.UseABLockInfoEx) {
@@ -211,11 +218,14 @@ constexpr auto turnstile = []<class Io>(Io& io, auto& r) {
     io.flag("ClearPassNum", r.ClearPassNum);
 };
 
-constexpr auto voice = [](auto& io, auto& r) {
-    io.num("VoiceID", r.VoiceID, Default{-1});
+constexpr auto voice = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading)
+        io.num("VoiceID", r.VoiceID, Default{-1});
+    else
+        io.template num<std::int32_t>("VoiceID", r.VoiceID);
     io.text("VoiceName", r.VoiceName);
     io.text("FileName", r.FileName);
-    io.keeping().as({"AsgSetVoiceDirection", r.AsgSetVoiceDirection}, r.AsgSetVoiceDirection, oneMore);
+    io.marking().as({"AsgSetVoiceDirection", r.AsgSetVoiceDirection}, r.AsgSetVoiceDirection, oneMore);
 };
 
 constexpr std::string_view propertyNames[] = {"", "bidirect", "unidirect"};
@@ -227,7 +237,7 @@ constexpr auto general = []<class Io>(Io& io, auto& r) {
     const auto& sent = io.keeping();
     if constexpr (!Io::reading) // the doors would be taken off the device
         if (r.abABLock && r.UseABLockInfoEx && !r.pstuABLockInfoEx) {
-            log::warn()("pstuChnName->pstuABLockInfoEx is NULL");
+            log::info()("pstuChnName->pstuABLockInfoEx is NULL");
             return false;
         }
     sent.inside("Sound", [&](auto& sound) {

@@ -66,9 +66,9 @@ void readExtended(json::Value schedule, AccessTimeScheduleConfigInfo& r) {
         const json::Value sent = schedule[day];
         r.DaySectionCounts[day] = 0;
         for (std::size_t s = 0, at = day * sectionsOfExtendedDay;
-             s < static_cast<std::size_t>(sent.size(sectionsOfExtendedDay)) && at < sections.size();
-             ++s, ++at) {
-            sections[at] = {};
+             s < sectionsOfExtendedDay && at < sections.size(); ++s, ++at) {
+            sections[at] = {}; // all ten may be written
+            if (s >= static_cast<std::size_t>(sent.size())) continue;
             ParseTimeSectionText(sent[s], sections[at]);
             ++r.DaySectionCounts[day];
             ++r.ExtTimeSectionCount;
@@ -186,7 +186,7 @@ constexpr Configuration rows[] = {
       .otherType = NoTable::passedOver},
      sized},
     {"AccessWorkMode",
-     codec<AccessWorkModeConfigInfo>(workMode),
+     codec<AccessWorkModeConfigInfo, Missing::cleared>(workMode),
      {.clear = Clear::nothing, .result = Result::notFalse, .records = Records::perItem},
      {.root = Root::perRecord}},
     {"AccessControlTextDisplay",

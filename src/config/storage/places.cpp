@@ -50,16 +50,20 @@ constexpr auto points = [](auto& io, auto& r) { io.named(self, r.Points, r.Point
 
 using Channel = RecordStoragePointConfigInfo;
 
-// Entries of an older application are shorter and lie closer together.
+// Entries of an older application are shorter and lie closer together. One that doesn't tell its size is of
+// this version; blank, it would pass for a TimingRecord without settings.
 std::unique_ptr<Channel> ofThisVersion(const Channel& callers) {
     auto channel = std::make_unique<Channel>();
     channel->PointCount = callers.PointCount;
+    constexpr std::uint32_t own = sizeof(RecordStoragePointInfo);
     const auto entries = std::as_bytes(std::span(callers.Points));
-    const std::uint32_t stride = versions::stride(entries);
+    const std::uint32_t told = versions::stride(entries), stride = told ? told : own;
     for (std::size_t i = 0; i < itemsIn(callers.PointCount, std::size(channel->Points)); ++i) {
-        versions::clear(channel->Points[i]);
-        if (stride != 0 && (i + 1) * stride <= entries.size())
-            versions::fromCaller(entries.subspan(i * stride, stride), channel->Points[i]);
+        RecordStoragePointInfo& entry = channel->Points[i];
+        versions::clear(entry);
+        if ((i + 1) * stride <= entries.size() &&
+            !versions::fromCaller(entries.subspan(i * stride, stride), entry) && stride == own)
+            entry = callers.Points[i];
     }
     return channel;
 }
@@ -127,6 +131,7 @@ constexpr std::int32_t maskToDevice(std::int32_t mask) {
 }
 using Week = TimeSection[7][2];
 constexpr Both week{[](json::Value channel, Week& sections) {
+                        std::memset(sections, 0, sizeof sections);
                         ParseTimeSectionTable(channel["TimeSchedule"], sections);
                         for (auto& day : sections)
                             for (TimeSection& section : day) section.enable = maskFromDevice(section.enable);
@@ -138,11 +143,14 @@ constexpr Both week{[](json::Value channel, Week& sections) {
                             for (TimeSection& section : day) section.enable = maskToDevice(section.enable);
                         PacketTimeSectionTable(channel["TimeSchedule"], sent);
                     }};
-constexpr auto remoteGroup = [](auto& io, auto& r) {
+constexpr auto remoteGroup = []<class Io>(Io& io, auto& r) {
+    // Who only writes needn't say how much room there is.
+    const std::uint32_t room =
+        Io::reading || r.MaxChannels > 0 ? r.MaxChannels : std::min(r.ChannelCount, 256U);
     io.text("Name", r.Name);
     io.num("FileLength", r.FileLength);
     io.num("Interval", r.Interval);
-    io.list("Channels", callers(r.Channels, r.MaxChannels), r.ChannelCount, week);
+    io.list("Channels", callers(r.Channels, room), r.ChannelCount, week);
 };
 // Channels that are to be written but aren't there would be lost on the device.
 constexpr auto remoteGroups = []<class Io>(Io& io, auto& r) {
@@ -226,7 +234,7 @@ constexpr Configuration rows[] = {
     {"log.getCaps", readOnly<LogCaps>(logCaps), caps},
     {"IpsServer",
      readOnly<IpsServerConfigInfo>(ipsServer),
-     {.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord}},
+     {.result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord}},
 };
 
 } // namespace

@@ -59,14 +59,13 @@ constexpr auto controlUnit = []<class Io>(Io& io, auto& r) {
         });
 };
 
-// A number from 0 to most. Others are neither taken nor written.
+// A number from 0 to most. Others are read as 0 and not written.
 template <std::uint32_t most>
 constexpr auto choice =
     []<class Io>(Io& io, const char* key,
                  std::conditional_t<Io::reading, std::uint32_t&, const std::uint32_t&> field) {
         if constexpr (Io::reading) {
-            if (const std::int32_t number = GetJsonIntInRange(io.json[key], 0, most, -1); number >= 0)
-                field = static_cast<std::uint32_t>(number);
+            field = static_cast<std::uint32_t>(IntUpTo(io.json[key], most));
         } else if (field <= most) {
             io.template num<std::int32_t>(key, field);
         }
@@ -117,7 +116,7 @@ constexpr auto arrow = [](auto& io, auto& r) {
     io.word("Roll", r.Roll, rollNames, {.anyCase = true});
 };
 constexpr auto guideScreen = [](auto& io, auto& r) {
-    io.text("Text", r.Text);
+    io.bytes("Text", r.Text);
     io.list("Arrow", r.Arrow, r.ArrowCount, arrow);
 };
 
@@ -206,8 +205,17 @@ constexpr auto denoises = [](auto& io, auto& r) { io.list(self, r.Items, denoise
 
 constexpr Reading kept{.clear = Clear::nothing};
 constexpr Reading list{.clear = Clear::nothing, .types = anArray};
-constexpr Reading each{
-    .noTable = NoTable::refusedAsEmpty, .records = Records::perSent, .types = anObject | anArray};
+constexpr Reading each{.noTable = NoTable::refusedAsEmpty,
+                       .records = Records::perSent,
+                       .types = anObject | anArray,
+                       .otherType = NoTable::refusedAsEmpty};
+
+// An input that isn't a whole number of records holds others than these.
+std::int32_t packWhole(const Configuration& configuration, const void* input, std::uint32_t inputSize,
+                       char* text, std::uint32_t size) {
+    return inputSize % configuration.record.size ? 0
+                                                 : packRecords(configuration, input, inputSize, text, size);
+}
 
 constexpr Configuration rows[] = {
     {"WorkState", codec<WorkStateConfigInfo>(workState), each, {.onlyOne = true}},
@@ -219,8 +227,18 @@ constexpr Configuration rows[] = {
      codec<ECKConfigConfigInfo>(controlUnit),
      {.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty, .types = anObject}},
     {"TrafficIO", codec<TrafficIOConfigInfo>(trafficIO), kept},
-    {"ParkingSpaceScreen", codec<ParkingSpaceScreenConfigInfo>(screen), each, {.root = Root::array}},
-    {"ParkingSpaceCellStatus", codec<ParkingSpaceCellStatusConfigInfo>(cell), each, {.root = Root::array}},
+    {"ParkingSpaceScreen",
+     codec<ParkingSpaceScreenConfigInfo>(screen),
+     each,
+     {.root = Root::array},
+     parseRecords,
+     packWhole},
+    {"ParkingSpaceCellStatus",
+     codec<ParkingSpaceCellStatusConfigInfo>(cell),
+     each,
+     {.root = Root::array},
+     parseRecords,
+     packWhole},
     {"GuideScreen",
      codec<GuideScreenConfigInfo, Missing::cleared>(guideScreen),
      {.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty, .types = anObject}},
@@ -230,13 +248,13 @@ constexpr Configuration rows[] = {
      {.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray},
      {.root = Root::perSize}},
     {"TrafficVoiceBroadcast", codec<TrafficVoiceBroadcastConfigInfo>(broadcasts), list},
-    {"RainBrushMode", codec<RainBrushModeConfigInfo>(brushMode), each, {.root = Root::perRecord}},
+    {"RainBrushMode", codec<RainBrushModeConfigInfo>(brushMode), each, {.root = Root::perSize}},
     {"RainBrush",
      codec<RainBrushInfo>(rainBrush),
      {.result = Result::notFalse, .noTable = NoTable::emptyRecord}},
     {"ThermDenoise",
      codec<ThermDenoiseConfigInfo>(denoises),
-     {.clear = Clear::nothing, .records = Records::nested, .depth = 1, .types = anArray},
+     {.clear = Clear::nothing, .records = Records::nested, .depth = 1, .allOrNone = true, .types = anArray},
      {.root = Root::perRecord}},
 };
 

@@ -19,8 +19,8 @@ void expectKept(const std::string& written, const std::string& sent) {
 TEST(Doors, KeepTheirSettings) {
     const std::string day =
         R"([{"TimeSection": "08:00:00-18:30:00", "Method": 0}, {"TimeSection": "00:00:00-00:00:00", "Method": 142,
-        "OutDoorMethodEnable": true, "OutDoorMethod": 3}, {"TimeSection": "00:00:00-00:00:00", "Method": 1},
-        {"TimeSection": "00:00:00-00:00:00", "Method": 2}])";
+        "OutDoorMethodEnable": true, "OutDoorMethod": 3}, {"TimeSection": "00:00:00-00:00:00", "Method": 1,
+        "OutDoorMethodEnable": false}, {"TimeSection": "00:00:00-00:00:00", "Method": 2}])";
     std::string week = day;
     for (int i = 1; i < 7; ++i) week += ", " + day;
     const std::string table =
@@ -44,6 +44,15 @@ TEST(Doors, KeepTheirSettings) {
     const std::string blank = pack("AccessControl", &doors[1]);
     for (const char* name : {"UnlockHoldInterval", "TimeSchedule", "FirstEnter", "ProtocolType", "KWJDoors"})
         EXPECT_THAT(blank, testing::Not(testing::HasSubstr(name))) << "the device didn't send it";
+}
+
+TEST(Doors, NothingOfAnotherDoorIsLeftInAGroup) {
+    const auto door = parse<AccessControlConfigInfo>(
+        "AccessControl", R"({"Method": 5.0, "Handicap": {"CloseTimeout": 7}, "SensorDetect": {}})", 'x');
+    EXPECT_EQ(door->Method, 6);
+    EXPECT_EQ(door->HandicapCloseTimeout, 7);
+    EXPECT_EQ(door->HandicapUnlockHoldInterval, 0);
+    EXPECT_EQ(door->SensorDelay, 0);
 }
 
 TEST(Doors, InterlocksLieInTheCallersListToo) {
@@ -73,7 +82,8 @@ TEST(Passage, ExtendedSchedulesKeepTheirDays) {
         R"({"TimeSchedule": [["1 01:00:00-02:00:00"], ["1 03:00:00-04:00:00", "1 05:00:00-06:00:00"],
         ["1 07:00:00-08:00:00"], ["1 07:00:00-08:00:00"], ["1 07:00:00-08:00:00"], ["1 07:00:00-08:00:00"], ["1 07:00:00-08:00:00"]],
         "Enable": true, "Name": "n", "ConsumptionStrategy": ["s"]})";
-    TimeSection sections[80] = {};
+    TimeSection sections[80];
+    std::memset(sections, 'x', sizeof sections);
     auto schedule = record<AccessTimeScheduleConfigInfo>();
     schedule->ExtTimeSections = sections;
     schedule->ExtTimeSectionCapacity = 80;
@@ -82,6 +92,7 @@ TEST(Passage, ExtendedSchedulesKeepTheirDays) {
                                nullptr),
               1);
     EXPECT_EQ(sections[11].beginHour, 5);
+    EXPECT_EQ(sections[12].enable, 0);
     EXPECT_EQ(schedule->DaySectionCounts[1], 2U);
     expectKept(pack("AccessTimeSchedule", schedule.get()), table);
 }
@@ -97,6 +108,7 @@ TEST(Passage, ComesBackAsItWasSent) {
     expectRoundTrips<AccessWorkModeConfigInfo>("AccessWorkMode",
                                                {R"([{"Mode": "Clean"}, {"Mode": "Unused"}])"},
                                                usedRecords<AccessWorkModeConfigInfo>(3));
+    EXPECT_EQ(parse<AccessWorkModeConfigInfo>("AccessWorkMode", "{}", 'x')->Mode, 0);
     expectRoundTrips<AccessControlTextDisplayConfigInfo>(
         "AccessControlTextDisplay", {R"({"OpenSucceed": "y", "OpenFailed": "n", "OpenDoorTipType": 0})"});
     expectRoundTrips<SmartHomeSceneListConfigInfo>("SmartHomeSceneList",

@@ -44,6 +44,12 @@ TEST(Disks, ArraysHaveOneStatusOrSeveral) {
     EXPECT_STREQ(pools.Pools[0].Members[1], "sda");
 }
 
+TEST(Disks, ARefusalIsNoEmptyRecorder) {
+    auto tanks = record<HardDiskTankConfigInfo>();
+    EXPECT_EQ(CLIENT_ParseData("HardDiskTank", R"({"result": false})", tanks.get(), sizeof *tanks, nullptr),
+              0);
+}
+
 TEST(Disks, TablesComeBackAsTheyWereSent) {
     expectRoundTrips<RaidConfigInfo>(
         "Raid", {R"({"md1": {"Level": 5, "Members": ["sda", "sdb"]}, "md0": {"Level": 1}})"},
@@ -103,22 +109,29 @@ TEST(StoragePoints, OfOneChannelOrOfSeveral) {
     ASSERT_EQ(CLIENT_ParseData("RecordStoragePoint", reply(table).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(list.RetListCount, 2);
     EXPECT_EQ(normal(pack("RecordStoragePoint", &list)), normal(table));
+    channels[0].Points[0].dwSize = 0;
+    EXPECT_EQ(normal(pack("RecordStoragePoint", &list)), normal(table)) << "entries without a size";
 }
 
 TEST(RemoteStorage, SchedulesOfChannelsLieInTheCallersArrays) {
     const std::string day = R"(["6 08:00:00-18:00:00", "0 00:00:00-00:00:00"])";
-    const std::string week =
-        "[" + day + ", " + day + ", " + day + ", " + day + ", " + day + ", " + day + ", " + day + "]";
-    const std::string table =
-        R"([{"Name": "g", "FileLength": 5, "Interval": 6, "Channels": [{"TimeSchedule": )" + week + "}]}]";
-    TimeSection weeks[2][7][2] = {};
+    const std::string days = day + ", " + day + ", " + day + ", " + day + ", " + day + ", " + day;
+    const auto tableWith = [&](const std::string& lastDay) {
+        return R"([{"Name": "g", "FileLength": 5, "Interval": 6, "Channels": [{"TimeSchedule": [)" + days +
+               ", " + lastDay + "]}]}]";
+    };
+    const std::string table = tableWith(day);
+    TimeSection weeks[2][7][2];
+    std::memset(weeks, 'x', sizeof weeks);
     auto limits = record<RemoteStorageLimitConfigInfo>();
     limits->Groups[0].Channels = weeks;
     limits->Groups[0].MaxChannels = 2;
-    ASSERT_EQ(
-        CLIENT_ParseData("RemoteStorageLimit", reply(table).c_str(), limits.get(), sizeof *limits, nullptr),
-        1);
+    ASSERT_EQ(CLIENT_ParseData("RemoteStorageLimit", reply(tableWith(R"(["6 08:00:00-18:00:00"])")).c_str(),
+                               limits.get(), sizeof *limits, nullptr),
+              1);
     EXPECT_EQ(weeks[0][6][0].enable, 3);
+    EXPECT_EQ(normal(pack("RemoteStorageLimit", limits.get())), normal(table));
+    limits->Groups[0].MaxChannels = 0; // as it is in a record that was never read
     EXPECT_EQ(normal(pack("RemoteStorageLimit", limits.get())), normal(table));
     limits->Groups[0].Channels = nullptr;
     char text[1024];
@@ -156,6 +169,10 @@ TEST(Burning, CasesHaveItemsOfTheirOwnOrTheUsualOnes) {
     EXPECT_EQ(devcodec::json::write(written["ExChannels"][0]), normal(usual));
     EXPECT_EQ(devcodec::json::write(written["ExChannels"][1]), normal(custom));
     EXPECT_EQ(written["PasswordLen"].i32(), 1) << "the first channel stands at the root too";
+
+    const auto blank = parse<JudicatureConfigInfo>("Judicature", "{}");
+    blank->StartTime.nYear = 2026;
+    EXPECT_THAT(pack("Judicature", blank.get()), testing::HasSubstr("2026-00-00"));
 }
 
 } // namespace

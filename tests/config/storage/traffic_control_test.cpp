@@ -45,6 +45,15 @@ TEST(TrafficControl, ChannelsOfThermalCamerasAreListsInAList) {
         R"([{"Enable": true, "DenoiseValue": 5}, {"Enable": false, "DenoiseValue": 6}, {"Enable": true, "DenoiseValue": 7}])";
     expectRoundTrips<ThermDenoiseConfigInfo>("ThermDenoise", {"[" + channel + ", " + channel + "]"},
                                              usedRecords<ThermDenoiseConfigInfo>(2));
+
+    std::vector<ThermDenoiseConfigInfo> channels(2);
+    const std::string second = reply("[null, " + channel + "]"); // the first has no thermal picture
+    const auto size = static_cast<std::uint32_t>(sizeof channels[0]);
+    std::uint32_t returned = 0;
+    EXPECT_EQ(CLIENT_ParseData("ThermDenoise", second.c_str(), channels.data(), 2 * size, &returned), 1);
+    EXPECT_EQ(returned, 2 * size);
+    EXPECT_EQ(channels[1].Items[1].DenoiseValue, 6U);
+    EXPECT_EQ(CLIENT_ParseData("ThermDenoise", second.c_str(), channels.data(), size, &returned), 0);
 }
 
 TEST(TrafficControl, LampsAndStrobesKeepWhatTheyKnow) {
