@@ -122,7 +122,7 @@ public:
     std::uint32_t proc = 0;      // names the subscription
 
 protected:
-    using IREQ::IREQ;
+    explicit DiagnosisTarget(std::string_view method) noexcept : IREQ(method, objectAlways) {}
 
     void write(json::Builder params) const override {
         params["object"] = diagnosis;

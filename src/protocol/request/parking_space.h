@@ -29,7 +29,7 @@ public:
     std::uint32_t pictureId = 0;
 
 protected:
-    using IREQ::IREQ;
+    explicit ParkingPictureTarget(std::string_view method) noexcept : IREQ(method, objectAlways) {}
 
     void write(json::Builder params) const override {
         params["pictureId"] = pictureId;

@@ -35,8 +35,11 @@ struct CReqManTrafficSnap : Request<"trafficSnap.manSnap", resultRequired> {}; /
 struct CReqForceBreaking : Request<"trafficSnap.forceBreaking", objectAlways | resultRequired> {
     ForceBreakingParams info = {};
 
-    // The name of an unknown violation would stand for all of them.
-    bool sendable() const override { return GetEventNameByCode(info.dwBreakingType) != "All"; }
+    // An unknown violation has the name of all of them, which only their own code may ask for.
+    bool sendable() const override {
+        const std::string_view name = GetEventNameByCode(info.dwBreakingType);
+        return name != "All" || info.dwBreakingType == GetEventCodeByName(name);
+    }
     void write(json::Builder params) const override;
 };
 

@@ -21,7 +21,7 @@ public:
     std::int32_t lane = -1;
 
 protected:
-    using IREQ::IREQ;
+    explicit LaneTarget(std::string_view method) noexcept : IREQ(method, objectAlways) {}
 
     void write(json::Builder params) const override {
         params["condition"]["LaneNumber"] = lane;
@@ -38,7 +38,7 @@ using CDetachLanesState = DetachSnap<"trafficSnap.detachLanesState", CAttachLane
 
 class CarPassTarget : public IREQ {
 protected:
-    using IREQ::IREQ;
+    explicit CarPassTarget(std::string_view method) noexcept : IREQ(method, objectAlways) {}
 
     void write(json::Builder params) const override { params["condition"]; }
 };

@@ -60,10 +60,9 @@ DiagnosisResult notified(const std::string& result) {
 
 TEST(VideoDiagnosis, IsFollowed) {
     CReqVideoDiagnosisAttach attach;
-    attach.object = 5;
     attach.diagnosis = 6;
     attach.proc = 7;
-    expectSent(attach, R"({"id": 0, "method": "videoDiagnosisServer.attach", "object": 5,
+    expectSent(attach, R"({"id": 0, "method": "videoDiagnosisServer.attach", "object": 0,
                            "params": {"object": 6, "proc": 7}, "session": 0})");
     expectParams(CReqVideoDiagnosisDetach(attach), R"({"object": 6, "proc": 7})");
 

@@ -38,6 +38,8 @@ TEST(TrafficSnap, ForcesWhatIsNamed) {
                                         "lastRecognized": true}})");
     breaking.info.dwBreakingType = 0xfffffff0; // "All" would be asked for
     EXPECT_EQ(breaking.Serialize(), "");
+    breaking.info.dwBreakingType = GetEventCodeByName("All"); // and here it is
+    expectParams(breaking, R"({"info": {"laneMask": 5, "breakingType": "All", "lastRecognized": true}})");
 
     CReqForceLightState lights;
     lights.directions.dwDirectionMask = 0b11010;
