@@ -4,9 +4,8 @@ namespace devcodec {
 
 void PacketLedSchedule(json::Builder params, const LedSchedule& schedule) {
     params["index"] = schedule.index;
-    const json::Builder sections = params["TimeSection"];
     for (const TimeSection& section : schedule.sections)
-        if (section.enable > 0) PacketTimeSection(sections.append(), section);
+        if (section.enable > 0) PacketTimeSection(params["TimeSection"].append(), section);
 }
 
 bool ParseLedSections(json::Value params, std::vector<TimeSection>& sections) {

@@ -36,6 +36,7 @@ struct CReqGetPingStatus : Query<"netApp.getPingStatus"> {
     PingStatus status = {}; // the reply
 
     void write(json::Builder params) const override { params["info"]["Address"].text(address); }
+    bool complete(json::Value params) const override { return params["status"].present(); }
     void read(json::Value params) override;
 };
 
@@ -142,11 +143,13 @@ inline constexpr auto netInterfaceName = [](auto& io, auto& name) {
 
 struct WlanScan {
     std::string ssid; // empty: all
-    std::string name = "eth2";
+    std::string name; // empty: eth2
 };
-inline constexpr auto wlanScan = [](auto& io, auto& r) {
+inline constexpr auto wlanScan = []<class Io>(Io& io, auto& r) {
     io.text("SSID", r.ssid, Empty::left);
-    io.text("Name", r.name);
+    io.text("Name", r.name, Empty::left);
+    if constexpr (!Io::reading)
+        if (r.name.empty()) io.json["Name"] = "eth2";
 };
 
 } // namespace devcodec

@@ -54,6 +54,7 @@ struct CReqRadiometryGetTemper : Query<"RadiometryManager.getTemper"> {
     RadiometryTemper temper = {}; // the reply
 
     void write(json::Builder params) const override;
+    bool complete(json::Value params) const override { return params["TempInfo"].present(); }
     void read(json::Value params) override;
 };
 

@@ -15,6 +15,9 @@ TEST(LedMessage, ContentAndSchedulesGoBothWays) {
     PacketLedSchedule(sent.build(), {3, {{}, {1, 8, 0, 0, 12, 30, 0}, {}, {1, 13, 0, 0, 17, 0, 0}}});
     EXPECT_EQ(json::write(sent.root()), normal(R"({"index": 3, "TimeSection": [
         "1 08:00:00-12:30:00", "1 13:00:00-17:00:00"]})"));
+    json::Document never;
+    PacketLedSchedule(never.build(), {3, {{}}});
+    EXPECT_EQ(json::write(never.root()), normal(R"({"index": 3})"));
 
     std::vector<TimeSection> sections;
     EXPECT_FALSE(ParseLedSections(json::Value(), sections));

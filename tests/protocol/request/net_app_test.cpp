@@ -61,6 +61,7 @@ TEST(NetApp, StatesAreRead) {
     EXPECT_EQ(ping.status.fAveDelay, 12.0f);
     EXPECT_EQ(ping.status.fLossRate, 0.5f);
     EXPECT_NE(ping.Deserialize(R"({"result": true})"), 0u);
+    EXPECT_NE(ping.Deserialize(R"({"result": true, "params": {}})"), 0u); // not a ping without any loss
 
     CReqNetAppGetNetResourceStat resources;
     answer(resources, R"({"IPChanneIn": 3, "NetRemain": "320 Mbps", "NetCapability": 2.5})");

@@ -93,6 +93,7 @@ TEST(Radiometry, TemperaturesAreRead) {
     EXPECT_EQ(info.RuleId, 2);
     EXPECT_EQ(info.BlackBodySize, 3u);
     EXPECT_NE(one.Deserialize(R"({"result": true})"), 0u);
+    EXPECT_NE(one.Deserialize(R"({"result": true, "params": {}})"), 0u); // not 0 degrees
 }
 
 TEST(Radiometry, RulesAreSent) {
