@@ -156,10 +156,10 @@ bool CReqUpdateAnalyseTaskRules::sendable() const {
 
 void CReqUpdateAnalyseTaskRules::write(json::Builder params) const {
     params["TaskID"] = task;
-    if (rulesText.empty())
-        PacketTaskRules(params["Rules"], rules, TaskState::running);
-    else
+    if (!rulesText.empty())
         params["Rules"] = json::Document::read(rulesText).root();
+    else if (!rules.empty())
+        PacketTaskRules(params["Rules"], rules, TaskState::running);
 }
 
 void CReqPushAnalysePictureFile::write(json::Builder params) const {
@@ -218,6 +218,8 @@ void CReqQueryPollingTaskList::write(json::Builder params) const {
     Writer(params).nums("TaskIDs", ids, Empty::written);
 }
 
-void CReqQueryPollingTaskList::read(json::Value params) { readRecords(params["Tasks"], tasks, pollingTask); }
+void CReqQueryPollingTaskList::read(json::Value params) {
+    readRecords(params["Tasks"], tasks, pollingTask, mostTasks);
+}
 
 } // namespace devcodec

@@ -87,6 +87,7 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
 
     CReqUpdateAnalyseTaskRules update;
     update.task = 3;
+    expectParams(update, R"({"TaskID": 3})");
     update.rules = {climb};
     expectParams(update, R"({"TaskID": 3, "Rules": [{"Class": "", "Type": "ClimbDetection",
                                                      "Config": {"DetectLine": [[1, 2], [3, 4]]}}]})");
@@ -206,6 +207,11 @@ TEST(AnalyseTaskManager, ListsTasksWhoseSourcesTakeTurns) {
     EXPECT_EQ(task.schedule[1][0].endMinute, 30);
     EXPECT_TRUE(task.schedule[0].empty());
     EXPECT_EQ(query.tasks[1].loopCount, -1);
+
+    std::string many = "{}"; // few bytes each, for hundreds in memory
+    for (int i = 0; i < 2000; ++i) many += ", {}";
+    answer(query, R"({"Tasks": [)" + many + "]}");
+    EXPECT_EQ(query.tasks.size(), 1024u);
 }
 
 } // namespace
