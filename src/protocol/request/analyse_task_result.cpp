@@ -80,7 +80,7 @@ void CReqAttachAnalyseTaskResult::read(json::Value params) {
             if (read.structure) r.events.push_back({read.row->code, read.row->size, read.structure});
         }
     };
-    readRecords(params["Infos"], results, result);
+    readObjects(params["Infos"], results, result);
 }
 
 } // namespace devcodec

@@ -129,6 +129,9 @@ TEST(AnalyseTaskResult, BringsEvents) {
 
     EXPECT_NE(attach.Deserialize(results("5")), 0u);
     EXPECT_EQ(attach.results.size(), 2u);
+    EXPECT_EQ(attach.Deserialize(results(R"([null, 0, {"TaskID": 4}, []])")), 0u);
+    ASSERT_EQ(attach.results.size(), 1u) << "only objects are results";
+    EXPECT_EQ(attach.results[0].task, 4u);
     EXPECT_EQ(attach.Deserialize(results("[]")), 0u);
     EXPECT_TRUE(attach.results.empty());
 }
