@@ -68,7 +68,7 @@ void giveFloors(const AccessCardRecord& card, char (&floors)[N][size], std::int3
 
 template <>
 void fillCallers(AccessCardRecord& card) {
-    card.bFloorsEx2 = card.pstuFloorsEx2 != nullptr;
+    card.bFloorsEx2 = card.bFloorsEx && card.pstuFloorsEx2;
     if (card.pstuFloorsEx2) giveFloors(card, card.pstuFloorsEx2->szFloors, card.pstuFloorsEx2->nFloorNum);
 }
 

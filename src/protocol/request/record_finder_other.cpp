@@ -99,9 +99,9 @@ void readRecord(const Reader& io, PowerLogRecord& r) {
     io.num("RecNo", r.nRecNo);
     io.as("time", r.stuTime, utcTime);
     io.num("ID", r.nID);
-    io.num("Status", r.byStatus);
-    io.num("ExceptionCode", r.byExceptionCode);
-    io.num("SwitchOn", r.bySwitchOn);
+    io.num<std::int32_t>("Status", r.byStatus);
+    io.num<std::int32_t>("ExceptionCode", r.byExceptionCode);
+    io.num<std::int32_t>("SwitchOn", r.bySwitchOn);
     io.num("PowerVoltage", r.nPowerVoltage);
     io.num("PowerCurrent", r.nPowerCurrent);
     io.num("PowerValue", r.nPowerValue);

@@ -140,6 +140,11 @@ TEST(RecordFinder, FloorsAreNeverCutToOthers) {
     EXPECT_EQ(caller->bFloorsEx2, 1);
     EXPECT_EQ(floors.nFloorNum, 3);
     EXPECT_STREQ(floors.szFloors[2], "4444");
+
+    answer(next, R"({"records": [{}]})"); // says nothing of floors
+    next.GetRecords(output);
+    EXPECT_EQ(caller->bFloorsEx2, 0);
+    EXPECT_EQ(floors.nFloorNum, 0);
 }
 
 TEST(RecordFinder, ConditionsAtDoors) {
@@ -439,6 +444,7 @@ TEST(RecordFinder, OtherRecords) {
     EXPECT_EQ(sensor.emUnit, 3);
     EXPECT_EQ(sensor.dbActualValue, 1.5);
     EXPECT_EQ(found<PowerLogRecord>(R"({"ID": 1, )" + measured).emSenseMethod, -1);
+    EXPECT_EQ(found<PowerLogRecord>(R"({"Status": -1})").byStatus, 255);
 
     EXPECT_EQ(found<AppEventRecord>(R"({"Code": 319356963})").emCode, 11); // 0x13090023
     EXPECT_EQ(found<AppEventRecord>(R"({"Code": 319356964})").emCode, 0);
