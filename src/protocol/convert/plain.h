@@ -83,9 +83,12 @@ struct ToPlain {
 inline constexpr ToPlain toPlain;
 
 struct FromPlain {
+    // A text that was cut for its field stays whole as long as the field still holds its beginning.
     template <std::size_t N>
     void operator()(const char (&field)[N], std::string& text) const {
-        text = text::field(field);
+        char beginning[N];
+        toPlain(beginning, text);
+        if (text::field(beginning) != text::field(field)) text = text::field(field);
     }
     template <class Field, class Number>
     requires std::is_arithmetic_v<Number>
@@ -100,7 +103,8 @@ struct FromPlain {
     void operator()(const Record& field, Record& value) const { value = field; }
     template <class Field, class T>
     void operator()(const Field& field, std::optional<T>& value) const {
-        (*this)(field, value.emplace());
+        if (!value) value.emplace();
+        (*this)(field, *value);
     }
 
     template <class Field, class T>
@@ -144,8 +148,9 @@ struct FromPlain {
     template <std::size_t N, std::size_t Size>
     void texts(const char (&fields)[N][Size], const std::int32_t& count,
                std::vector<std::string>& texts) const {
-        texts.resize(itemsIn(count, N));
-        for (std::size_t i = 0; i < texts.size(); ++i) (*this)(fields[i], texts[i]);
+        const std::size_t size = itemsIn(count, N);
+        if (size < N || texts.size() < N) texts.resize(size); // those behind full fields had no room
+        for (std::size_t i = 0; i < size; ++i) (*this)(fields[i], texts[i]);
     }
 };
 inline constexpr FromPlain fromPlain;

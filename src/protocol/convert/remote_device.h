@@ -36,6 +36,7 @@ inline constexpr Layout layoutOf<RemoteDeviceConfigInfo> = remoteDevice;
 // How the stream of a video input is encrypted: words as devices send them, and the key that was agreed on.
 struct StreamEncryption {
     std::string szLevel;     // "None", "IFrame256", "IFrameWhole", "IAXFrame"
+    bool smallLevel = false; // the device writes "level"
     std::string szAlgorithm; // "AES", "DES", "3DES"
     std::string szExchange;  // "Mikey", "PSK", "PK", "DH"
     bool bUnvarnished = false;
@@ -123,10 +124,10 @@ inline constexpr auto cascadeAuthenticator = [](auto& io, auto& r) {
     io.text("SerialNo", r.szSerialNo);
 };
 
-// Some devices write "level" small.
+// Some devices write "level" small, and get it back like that.
 inline constexpr auto streamEncryption = []<class Io>(Io& io, auto& r) {
-    if constexpr (Io::reading) io.text("level", r.szLevel);
-    io.text("Level", r.szLevel);
+    if constexpr (Io::reading) r.smallLevel = io.isSent("level") && !io.isSent("Level");
+    io.text(r.smallLevel ? "level" : "Level", r.szLevel);
     io.text("Algorithm", r.szAlgorithm);
     io.text("Exchange", r.szExchange);
     io.flag("Unvarnished", r.bUnvarnished);

@@ -144,7 +144,9 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
     if (!info.pstuVideoInputs) return;
     const std::size_t count =
         entries(info, info.nRetVideoInputs > 0 ? info.nRetVideoInputs : info.nMaxVideoInputs);
-    std::erase_if(record.videoInputs, [&](const auto& input) { return input.first >= count; });
+    // Those behind a full array are inputs that it had no room for.
+    if (info.nMaxVideoInputs <= 0 || count < entries(info, info.nMaxVideoInputs))
+        std::erase_if(record.videoInputs, [&](const auto& input) { return input.first >= count; });
     for (std::size_t i = 0; i < count; ++i) {
         const auto place = static_cast<std::uint16_t>(i);
         RemoteDeviceVideoInputInfo input;

@@ -33,6 +33,10 @@ constexpr auto cameraChannel = [](auto& io, auto& r) {
     io.num("uniqueChannel", r.uniqueChannel);
     io.num("channel", r.channel);
 };
+constexpr auto groupChannel = [](auto& io, auto& r) { // the device knows it as an unsigned number here
+    io.num("uniqueChannel", r.uniqueChannel);
+    io.template num<std::uint32_t>("channel", r.channel);
+};
 
 } // namespace
 
@@ -49,8 +53,11 @@ void ConvertLogicCameraFromInfo(const LogicCameraInfo& info, LogicCameraRecord& 
         record.device.reset();
         return;
     }
+    // A device that keeps a password to itself isn't told to have none.
+    const bool secret = record.device && !record.device->szPassword;
     if (!record.device) record.device.emplace();
     ConvertRemoteDeviceFromOld(info.stuDevice, *record.device);
+    if (secret && record.device->szPassword == "") record.device->szPassword.reset();
 }
 
 void CReqMatrixGetCameraAll::read(json::Value params) {
@@ -109,7 +116,7 @@ void ReqLogicByGroupManagerAdd::write(json::Builder params) const {
     Writer(params).list("group", groups, [](auto& io, auto& r) {
         io.text("DeviceID", r.deviceID);
         io.object("DeviceInfo", r.device, remoteDevice);
-        io.list("cameras", r.cameras, cameraChannel, Empty::null);
+        io.list("cameras", r.cameras, groupChannel, Empty::null);
     });
 }
 

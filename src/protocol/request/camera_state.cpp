@@ -38,7 +38,7 @@ void CReqMatrixGetCameraUsers::write(json::Builder params) const {
     params["Count"] = count;
 }
 
-// A single user may stand there without a list.
+// A single user may stand there without a list. count is of cameras, not of users.
 void CReqMatrixGetCameraUsers::read(json::Value params) {
     users.clear();
     const json::Value from = params["Users"];
@@ -47,7 +47,7 @@ void CReqMatrixGetCameraUsers::read(json::Value params) {
             users.push_back({index, user["Name"].text(), user["Password"].text()});
     };
     take(0, from);
-    for (int i = 0; from.isArray() && i < from.size(count); ++i) take(static_cast<std::uint32_t>(i), from[i]);
+    for (int i = 0; from.isArray() && i < from.size(); ++i) take(static_cast<std::uint32_t>(i), from[i]);
 }
 
 void CReqLogicDeviceManagerModifyPassword::write(json::Builder params) const {

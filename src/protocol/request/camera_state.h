@@ -50,7 +50,7 @@ struct CameraUserEntry {
 
 struct CReqMatrixGetCameraUsers : Request<"LogicDeviceManager.getCameraUsers", resultRequired> {
     std::uint32_t channelOffset = 0;
-    std::uint32_t count = 0;
+    std::uint32_t count = 0;            // of cameras
     std::vector<CameraUserEntry> users; // the reply
 
     void write(json::Builder params) const override;
@@ -81,7 +81,7 @@ struct ChannelCounts : Request<method, resultRequired> {
 using CReqLogicDevMgrGetVideoInChn = ChannelCounts<"LogicDeviceManager.getVideoInputChannels">;
 using CReqLogicDevMgrGetVideoOutChn = ChannelCounts<"LogicDeviceManager.getVideoOutputChannels">;
 
-struct CReqLogicDeviceGetVideoInputInfo : Request<"LogicDeviceManager.getVideoInputInfo", resultRequired> {
+struct CReqLogicDeviceGetVideoInputInfo : Request<"LogicDeviceManager.getVideoInputInfo"> {
     double bandWidthLimit = 0; // the reply
     double bandWidthLeft = 0;
 
@@ -89,7 +89,7 @@ struct CReqLogicDeviceGetVideoInputInfo : Request<"LogicDeviceManager.getVideoIn
     void read(json::Value params) override;
 };
 
-struct CGetActiveChannelInfo : Request<"LogicDeviceManager.getActiveChannelInfo", resultRequired> {
+struct CGetActiveChannelInfo : Request<"LogicDeviceManager.getActiveChannelInfo"> {
     std::unique_ptr<ActiveChannelInfo> info; // the reply; 1.5 MB
 
     void read(json::Value params) override;

@@ -100,7 +100,7 @@ struct CReqGetMediaEncryptConfig : Request<"configManager.getConfig", resultRequ
     void read(json::Value params) override;
 };
 
-struct CReqGetConfigManagerCaps : Request<"configManager.getCaps", resultRequired> {
+struct CReqGetConfigManagerCaps : Request<"configManager.getCaps"> {
     ConfigManagerCaps caps = {}; // the reply
 
     void read(json::Value params) override;

@@ -44,6 +44,10 @@ TEST(RemoteDevice, KeysOfStreamsAreReadUnderBothSpellings) {
     RemoteVideoInput input;
     Reader(text.root()).object(self, input, remoteVideoInput);
     EXPECT_EQ(input.encrypt->szLevel, "None");
+    json::Document sent;
+    Writer(sent.build()).object(self, input, remoteVideoInput);
+    EXPECT_EQ(sent["Encrypt"]["level"].str(), "None");
+    EXPECT_TRUE(sent["Encrypt"]["Level"].isNull());
 }
 
 } // namespace

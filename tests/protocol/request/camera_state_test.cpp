@@ -56,15 +56,16 @@ TEST(CameraStates, AreRead) {
     }
 }
 
-TEST(CameraUsers, AreThoseThatWereAskedFor) {
+TEST(CameraUsers, AreListed) {
     CReqMatrixGetCameraUsers get;
-    get.count = 2;
-    expectParams(get, R"({"ChannelOffset": 0, "Count": 2})");
+    get.count = 1;
+    expectParams(get, R"({"ChannelOffset": 0, "Count": 1})");
     answer(get, R"({"Users": [null, {"Name": "a", "Password": "p"}, {"Name": "b"}]})");
-    ASSERT_EQ(get.users.size(), 1U);
+    ASSERT_EQ(get.users.size(), 2U);
     EXPECT_EQ(get.users[0].index, 1u);
     EXPECT_EQ(get.users[0].name, "a");
     EXPECT_EQ(get.users[0].password, "p");
+    EXPECT_EQ(get.users[1].name, "b");
     answer(get, R"({"Users": {"Name": "c"}})");
     ASSERT_EQ(get.users.size(), 1U);
     EXPECT_EQ(get.users[0].name, "c");
@@ -116,9 +117,10 @@ TEST(CameraChannels, AreCounted) {
     EXPECT_EQ(bandWidth.bandWidthLimit, 384);
     EXPECT_EQ(bandWidth.bandWidthLeft, 12.5);
 
-    CGetActiveChannelInfo active;
-    answer(active, R"({"Camera": [{"Channel": 3, "Port": 80, "Name": "Gate", "SerialNo": "1F", "Mac": "00:11",
-        "Address": "10.0.0.7", "ProtocolType": "Onvif"}]})");
+    CGetActiveChannelInfo active; // whose devices may leave out "result"
+    EXPECT_EQ(active.Deserialize(R"({"params": {"Camera": [{"Channel": 3, "Port": 80, "Name": "Gate",
+        "SerialNo": "1F", "Mac": "00:11", "Address": "10.0.0.7", "ProtocolType": "Onvif"}]}})"),
+              0u);
     ASSERT_EQ(active.info->nChannelNum, 1);
     EXPECT_EQ(active.info->stuChannels[0].nPort, 80u);
     EXPECT_STREQ(active.info->stuChannels[0].szProtocolType, "Onvif");

@@ -55,6 +55,36 @@ TEST(Cameras, AreSetAsTheyWereRead) {
     EXPECT_THAT(get.cameras, IsEmpty());
 }
 
+// An application changes a camera. What its fields and its array have no room for, and a password that the
+// device doesn't tell, stay as they are.
+TEST(Cameras, AreChangedByApplications) {
+    const std::string input = R"({"Enable": true, "Name": ")" + std::string(70, 'n') + R"(", "ControlID": "",
+        "MainStreamUrl": "", "ExtraStreamUrl": "", "ServiceType": "TCP",
+        "OptionalMainUrls": ["1", "2", "3", "4", "5", "6", "7", "8", "9"]})";
+    const auto text = [&](const char* id) {
+        return R"({"Name": "Gate", "DeviceID": ")" + std::string(id) + R"(", "ControlID": "", "Channel": 3,
+            "UniqueChannel": 12, "Enable": true, "DeviceInfo": {"Enable": true, "Address": "a", "Port": 1,
+            "ProtocolType": "Onvif", "UserName": "u", "Name": "n", "DeviceClass": "IPC", "DeviceType": "IPC-1",
+            "Definition": "High", "VideoInputChannels": 2, "AudioInputChannels": 0, "RtspPort": 554,
+            "HttpPort": 80, "MachineAddress": "", "VendorAbbr": "", "SerialNo": ")" +
+               std::string(60, 's') + R"(", "VideoInputs": [)" + input + ", " + input + "]}}";
+    };
+    CReqMatrixGetCameraAll get;
+    answer(get, R"({"camera": [)" + text("d1") + "]}");
+    LogicCameraInfo info;
+    RemoteDeviceVideoInputInfo room;
+    versions::clear(info);
+    versions::clear(room);
+    info.stuDevice.pstuVideoInputs = &room;
+    info.stuDevice.nMaxVideoInputs = 1;
+    ConvertLogicCameraToInfo(get.cameras.at(0), info);
+    std::strcpy(info.szDeviceID, "d2");
+    ConvertLogicCameraFromInfo(info, get.cameras[0]);
+    CReqMatrixSetCamera set;
+    set.cameras = get.cameras;
+    expectParams(set, R"({"cameras": [)" + text("d2") + "]}");
+}
+
 // The requests that add cameras: what they send, and what became of each camera.
 TEST(Cameras, AreAddedOneByOne) {
     CReqLogicDeviceManagerAdd add;
@@ -96,10 +126,12 @@ TEST(Cameras, AreAddedByTheirDevice) {
 TEST(Cameras, AreAddedInGroups) {
     ReqLogicByGroupManagerAdd add;
     EXPECT_EQ(add.Serialize(), "");
-    add.groups = {{"d1", device(), {{12, 3}}}, {"d2", device(), {}}};
-    expectParams(add, R"({"group": [{"DeviceID": "d1", "cameras": [{"uniqueChannel": 12, "channel": 3}],
-        "DeviceInfo": )" + deviceText +
-                          R"(}, {"DeviceID": "d2", "cameras": null, "DeviceInfo": )" + deviceText + "}]}");
+    add.groups = {{"d1", device(), {{12, -1}}}, {"d2", device(), {}}};
+    expectParams(add,
+                 R"({"group": [{"DeviceID": "d1", "cameras": [{"uniqueChannel": 12, "channel": 4294967295}],
+        "DeviceInfo": )" +
+                     deviceText + R"(}, {"DeviceID": "d2", "cameras": null, "DeviceInfo": )" + deviceText +
+                     "}]}");
     answer(add,
            R"({"group": [{"deviceID": "d1", "cameras": [{"uniqueChannel": 12, "failedCode": 5}, {}]}]})");
     ASSERT_EQ(add.results.size(), 1U);
