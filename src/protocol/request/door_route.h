@@ -20,11 +20,18 @@ struct DoorRoute {
 using RepeatEnterRoute = DoorRoute<std::string>; // ids of readers
 using ABLockRoute = DoorRoute<std::int32_t>;     // numbers of doors
 
-inline constexpr auto doorRoute = [](auto& io, auto& r, const auto& point) {
+inline constexpr auto doorRoute = []<class Io>(Io& io, auto& r, const auto& point) {
     io.num("TimeSections", r.timeSections);
     io.flag("Flag", r.flag, Flag::number);
     io.text("Name", r.name);
-    io.list("PointInfo", r.points, point);
+    if constexpr (Io::reading) { // null is a point, too: one without readers or doors
+        for (const json::Value item : io.json["PointInfo"]) {
+            const Reader in(item);
+            point(in, r.points.emplace_back());
+        }
+    } else {
+        io.list("PointInfo", r.points, point);
+    }
 };
 inline constexpr auto repeatEnterRoute = [](auto& io, auto& r) {
     doorRoute(io, r, [](auto& point, auto& readers) { point.texts("ReaderID", readers, Empty::written); });

@@ -53,11 +53,10 @@ inline void ParseBoardFanSpeeds(json::Value params, BoardFanSpeeds& fans) {
 }
 
 using ValueMatrix = std::vector<std::vector<double>>;
-inline constexpr auto valueMatrix = [](auto& io, auto& rows) {
-    io.inside("info", [&](auto& info) {
-        info.list("Value", rows, [](auto& row, auto& values) { row.nums(self, values); });
-    });
-};
+inline void ParseValueMatrix(json::Value params, ValueMatrix& rows) { // a row without values keeps its place
+    rows.clear();
+    for (const json::Value row : params["info"]["Value"]) Reader(row).nums(self, rows.emplace_back());
+}
 
 struct PowerStatistic {
     std::string time;

@@ -13,6 +13,9 @@ namespace devcodec {
 struct CReqSetOrderState : Request<"trafficParking.setOrderState", objectAlways> {
     std::vector<ParkingOrderState> states;
 
+    void OnSerialize(json::Builder request) const override { // without states there are no "params" at all
+        if (!states.empty()) IREQ::OnSerialize(request);
+    }
     void write(json::Builder params) const override;
 };
 

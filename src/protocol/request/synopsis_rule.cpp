@@ -50,6 +50,12 @@ constexpr auto conditionFilter = []<class Io>(Io& io, auto& r) {
         io.list("LowerBodyColor", r.dwLowerBodyColor, r.dwLowerBodyColorNum, color);
 };
 
+// The device's own rule, alone or in the reply that reading makes of it.
+json::Value detailRule(json::Value text) noexcept {
+    const json::Value params = text["params"];
+    return params.isObject() && params.size() == 1 ? params["table"] : text;
+}
+
 // What devices both send and take.
 constexpr auto sharedMembers = [](auto& io, auto& r) {
     io.num("Density", r.byDensity);
@@ -111,7 +117,7 @@ void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule) {
     const std::string_view detail =
         rule.szDetailRule ? text::field(rule.szDetailRule, rule.dwDetailRuleSize) : std::string_view();
     const json::Document document = json::Document::read(detail);
-    if (detail.empty() || document.valid()) to["DetailRule"] = document.root();
+    if (detail.empty() || document.valid()) to["DetailRule"] = detailRule(document.root());
 }
 
 void ParseSynopsisTimeOfDay(std::string_view text, DateTime& time) {

@@ -12,7 +12,7 @@ namespace devcodec {
 // Reading takes the record as its owner prepared it: what devices only take stays. When szDetailRule has a
 // buffer, it receives the text
 // {"params": {"table": the rule's "DetailRule"}}, which is a device's reply as CLIENT_ParseData takes it;
-// writing sends "DetailRule" just as it stands there.
+// writing takes "DetailRule" from such a text, or sends any other just as it stands there.
 void ParseVideoSynopsisDetailRule(json::Value from, VideoSynopsisRule& rule);
 void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule);
 

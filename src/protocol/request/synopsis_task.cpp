@@ -208,7 +208,8 @@ void CReqSynopsisObjectNotice::read(json::Value params) {
 }
 
 void CReqSynopsisSourceStates::read(json::Value params) {
-    readObjects(params["synopsisSource"], states, sourceState);
+    constexpr std::size_t most = 64; // of large records, for a few bytes each
+    readObjects(params["synopsisSource"], states, sourceState, most);
 }
 
 } // namespace devcodec

@@ -72,7 +72,7 @@ TEST(FaceBoard, ACardWriterSaysWhyItFailed) {
 
 TEST(FaceBoard, StatusOfItsParts) {
     const json::Document sent = json::Document::read(R"({
-        "info": {"CPU": [40.5, 41], "Power": [30], "Value": [[1, 2.5], []]},
+        "info": {"CPU": [40.5, 41], "Power": [30], "Value": [[1, 2.5], null, [3]]},
         "caps": {"HasBattery": true, "Temperatures": {}, "OSDTemperatureUnit": ["Kelvin", "kelvin"],
             "PtzHeater": {"Support": true, "SupportTypes": ["Auto"], "HeaterTempRange": {"LowRange": [-5, 1]}}}})");
     std::vector<BoardTemperatures> parts;
@@ -83,9 +83,8 @@ TEST(FaceBoard, StatusOfItsParts) {
     EXPECT_THAT(parts[1].values, ElementsAre(40.5F, 41.F));
 
     ValueMatrix rows;
-    const Reader io(sent.root());
-    valueMatrix(io, rows);
-    EXPECT_THAT(rows, ElementsAre(ElementsAre(1, 2.5), IsEmpty()));
+    ParseValueMatrix(sent.root(), rows);
+    EXPECT_THAT(rows, ElementsAre(ElementsAre(1, 2.5), IsEmpty(), ElementsAre(3)));
 
     DevicePowerCaps caps;
     ParseDevicePowerCaps(sent.root(), caps);

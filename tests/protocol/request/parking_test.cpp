@@ -12,6 +12,7 @@ static_assert(versions::isDescribed<ParkInfo>());
 
 TEST(Parking, WhatDevicesAreTold) {
     CReqSetOrderState order;
+    expectSent(order, R"({"id": 0, "method": "trafficParking.setOrderState", "object": 0, "session": 0})");
     order.states = {{0, 1, 2}, {0, 4, 3}};
     expectParams(order, R"({"state": [{"Lane": 1, "State": "Ordered"}, {"Lane": 4, "State": ""}]})");
 

@@ -59,6 +59,8 @@ TEST(DoorRoute, IsSetAsItWasRead) {
     set.route = get.route;
     expectParams(set, R"({"index": 2, "routeInfo": )" + interlock + "}");
     EXPECT_NE(get.Deserialize(R"({"result": true, "params": {}})"), 0u);
+    answer(get, R"({"routeInfo": {"PointInfo": [null, {"Doors": [4]}]}})");
+    EXPECT_THAT(get.route.points, ElementsAre(IsEmpty(), ElementsAre(4)));
 
     expectKept<RepeatEnterRoute>(repeatEnterRoute, R"({"TimeSections": 0, "Flag": 0, "Name": "",
         "PointInfo": [{"ReaderID": ["in", "out"]}, {"ReaderID": ["lift"]}]})");

@@ -126,6 +126,8 @@ TEST(SynopsisRule, DetailRule) {
     rule.szDetailRule = std::strcpy(buffer, R"({"Area": [1, 2]})");
     rule.dwDetailRuleSize = sizeof buffer;
     EXPECT_THAT(written(rule), HasSubstr(R"("DetailRule" : { "Area" : [ 1, 2 ] })"));
+    EXPECT_THAT(written(read(text, rule)), HasSubstr(R"("DetailRule" : { "Area" : [ 1, 2 ] })"));
+    EXPECT_THAT(written(read("{}", rule)), HasSubstr(R"("DetailRule" : null)"));
     std::strcpy(buffer, "");
     EXPECT_THAT(written(rule), HasSubstr(R"("DetailRule" : null)"));
     std::strcpy(buffer, "{Area"); // no JSON

@@ -202,6 +202,11 @@ TEST(SynopsisTask, Notifies) {
     EXPECT_EQ(states.states[0].dwTaskID, 3u);
     EXPECT_STREQ(states.states[0].szVideoPath, "/v");
     EXPECT_EQ(states.states[0].dwProgressOfCurrentState, 60u);
+
+    std::string many = "{}"; // a short text must not take all memory
+    for (int i = 0; i < 100; ++i) many += ", {}";
+    EXPECT_EQ(states.Deserialize(R"({"params": {"synopsisSource": [)" + many + "]}}"), 0u);
+    EXPECT_EQ(states.states.size(), 64u);
 }
 
 } // namespace
