@@ -10,6 +10,7 @@ namespace {
 
 void fillCustom(EventContext& ctx, json::Value data, DEV_EVENT_KZOP_CUSTOM_INFO& e) {
     readUsual(ctx, data, e);
+    e.nSourceIndex = data["SourceIndex"]; // 0 when there is none
     const json::Value app = data["AppInfo"];
     app["AppName"].text(e.szAppName);
     app["AppVersion"].text(e.szAppVersion);

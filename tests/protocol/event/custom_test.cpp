@@ -20,6 +20,9 @@ TEST(CustomEvents, HandOnWhatAnAppTells) {
     };
     expectEvent<Event>("KzopCustom", 0x306, members, look);
     expectEvent<Event>("KzopCustomOnce", 0x307, members, look);
+    deliver(events(event("KzopCustom", "{}")), [](const Delivery& got) {
+        EXPECT_EQ(static_cast<const Event*>(got.structure)->nSourceIndex, 0); // not -1, as elsewhere
+    });
 }
 
 } // namespace

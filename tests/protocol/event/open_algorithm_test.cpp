@@ -46,7 +46,7 @@ TEST(OpenAlgorithmEvents, TellWhatTheyFound) {
 TEST(OpenAlgorithmEvents, BringTheEventOfARule) {
     const std::string data =
         R"({"Name": "Inner", "EventID": 1, "UTC": 1700000005, "RealUTC": 1700000006, "RuleID": 2,
-        "GroupID": 3, "Objects": [{"ObjectID": 4}, {"ObjectID": 5}]})";
+        "GroupID": -3, "Objects": [{"ObjectID": 4}, {"ObjectID": 5}]})";
     const auto look = [](const auto& e) {
         EXPECT_STREQ(e.szName, "Inner");
         EXPECT_EQ(numbers(e.nChannelID, e.nEventID, e.stuUTC.second, e.nRuleID), numbers(0, 1, 25, 2));
@@ -54,7 +54,7 @@ TEST(OpenAlgorithmEvents, BringTheEventOfARule) {
             EXPECT_EQ(numbers(e.bRealUTC, e.stuRealUTC.second), numbers(1, 26));
         }
         if constexpr (requires { e.stuFileInfo; }) {
-            EXPECT_EQ(numbers(e.stuFileInfo.nGroupID, e.stuFileInfo.byCountInGroup), numbers(3, 0));
+            EXPECT_EQ(numbers(e.stuFileInfo.nGroupID, e.stuFileInfo.byCountInGroup), numbers(4294967293, 0));
         }
         if constexpr (requires { e.nObjectNum; }) {
             EXPECT_EQ(e.nObjectNum, 2);
