@@ -16,6 +16,7 @@ void readImage(json::Value image, SecurityInspectorImage& r) noexcept {
 
 void fillInspector(EventContext& ctx, json::Value data, DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO& e) {
     readUsual(ctx, data, e);
+    if (data["UTC"].isNull()) e.stuUTC = {}; // no milliseconds without a time
     e.nImageInfoNum = readList<readImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
 }
 

@@ -24,4 +24,11 @@ TEST(SecurityInspectorEvents, TellWhoDoesNotPayAttention) {
                            });
 }
 
+TEST(SecurityInspectorEvents, HaveNoMillisecondsWithoutATime) {
+    deliver(events(event("SecurityInspectorYawn", R"({"UTCMS": 250})")), [](const Delivery& got) {
+        const auto& e = *static_cast<const DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO*>(got.structure);
+        EXPECT_EQ(e.stuUTC.millisecond, 0U);
+    });
+}
+
 } // namespace
