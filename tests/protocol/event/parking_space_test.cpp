@@ -22,7 +22,7 @@ template <class Event>
 void expectArea(const Event& e) {
     const FeaturePicArea& area = e.stuFeaturePicArea;
     EXPECT_EQ(numbers(area.nPointNum, area.stuPoints[0], area.stuPoints[1], area.stuPoints[2]),
-              numbers(2, 1, 2, 4, 5, 0, 0));
+              numbers(3, 1, 2, 0, 0, 4, 5)); // every corner has its place
 }
 
 template <class Event>
@@ -83,7 +83,7 @@ TEST(ParkingSpaces, TakeEveryMemberOfTheirStructure) {
     expectEvent<PreSnap>("TrafficVideoAnalysePreSnap", 0x170, preSnap, [](const PreSnap& e) {
         EXPECT_EQ(numbers(e.nGroupID, e.nCountInGroup, e.nIndexInGroup), numbers(7, 3, 2));
         EXPECT_EQ(numbers(e.nParkingSpaceStatus, e.nCurrentParkingSpaceStatus), numbers(2, 1));
-        EXPECT_EQ(numbers(e.nFeaturePicAreaNum, e.stuFeaturePicArea[1]), numbers(2, 4, 5));
+        EXPECT_EQ(numbers(e.nFeaturePicAreaNum, e.stuFeaturePicArea[2]), numbers(3, 4, 5));
     });
 }
 
