@@ -5,6 +5,9 @@
 
 #include <devcodec/event/counting.h>
 
+#include <algorithm>
+#include <utility>
+
 namespace devcodec {
 
 namespace {
@@ -97,19 +100,29 @@ void fillQueue(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_DETECTION_IN
     e.nQueueNumber = data["QueueNumber"];
 }
 
+// What is counted in regions comes in lists that are empty when they begin with null.
+json::Value filled(json::Value list) noexcept { return list[0].present() ? list : json::Value(); }
+
+template <class Event>
+void readCounted(EventContext& ctx, json::Value data, Event& e) {
+    readUsual(ctx, data, e);
+    if (filled(data["Objects"]).isNull())
+        std::fill_n(e.stuObjects, std::exchange(e.nObjectNum, 0), KZ_MSG_OBJECT{});
+}
+
 void readManNumRegion(json::Value item, ManNumRegion& r) noexcept {
     r.nDetectRegionNum = readList<ParsePointUnsigned>(item["DetectRegion"], r.stuDetectRegion);
 }
 
 void fillManNumInRegions(EventContext& ctx, json::Value data, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.pstuInfo = makeList<readManNumRegion>(data["Info"], ctx.heap, e.nInfoNum);
+    readCounted(ctx, data, e);
+    e.pstuInfo = makeList<readManNumRegion>(filled(data["Info"]), ctx.heap, e.nInfoNum);
 }
 
 void fillObjectQuantity(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& e) {
     constexpr ArrayReader<std::uint32_t, 2, Misfit::reads> readPoint;
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<readPoint>(data["DetectRegion"], e.stuDetectRegion);
+    readCounted(ctx, data, e);
+    e.nDetectRegionNum = readList<readPoint>(filled(data["DetectRegion"]), e.stuDetectRegion);
 }
 
 void fillActionCount(EventContext& ctx, json::Value data, DEV_EVENT_ACTION_COUNT_INFO& e) {

@@ -136,6 +136,17 @@ TEST(CountingEvents, CountInRegions) {
                              EXPECT_EQ(numbers(e.nDetectRegionNum, region[0].nx, region[0].ny, region[1].nx),
                                        numbers(2, 0, 2, 70000));
                          });
+
+    // A list that begins with null is empty.
+    expectEvent<People>("MultiManNumDetection", 0x43f,
+                        R"({"Objects": [null, {"ObjectID": 3}], "Info": [null]})", [](const People& e) {
+                            EXPECT_EQ(numbers(e.nObjectNum, e.stuObjects[1].nObjectID, e.nInfoNum),
+                                      numbers(0, 0, 0));
+                            EXPECT_EQ(e.pstuInfo, nullptr);
+                        });
+    expectEvent<Objects>(
+        "ObjectQuantityDetection", 0x440, R"({"Objects": [null], "DetectRegion": [null]})",
+        [](const Objects& e) { EXPECT_EQ(numbers(e.nObjectNum, e.nDetectRegionNum), numbers(0, 0)); });
 }
 
 TEST(CountingEvents, CountActions) {
