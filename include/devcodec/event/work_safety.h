@@ -298,7 +298,7 @@ typedef struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
     int32_t emHasMask; /* this and the next two are 0 to 2 as the device sends them */
     int32_t emHasChefHat;
     int32_t emHasChefClothes;
-    uint32_t emChefClothesColor;
+    uint32_t emChefClothesColor; /* as in NonMotorObject */
     EventImageItem stuImages[32];
     int32_t nImageNum;
     uint8_t byReserved4[1024];

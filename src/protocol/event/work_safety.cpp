@@ -191,10 +191,10 @@ void fillKitchenClothes(EventContext& ctx, json::Value data,
     ParseImageInfo(data["HumanImage"], e.stuHumanImage);
     ParseImageInfo(data["FaceImage"], e.stuFaceImage);
     e.nObjectID = data["ObjectID"];
-    e.emHasMask = IntUpTo(data["HasMask"], 2);
-    e.emHasChefHat = IntUpTo(data["HasChefHat"], 2);
-    e.emHasChefClothes = IntUpTo(data["HasChefClothes"], 2);
-    e.emChefClothesColor = colorOf(data["ChefClothesColor"]);
+    e.emHasMask = GetJsonIntInRange(data["HasMask"], 0, 2, 0);
+    e.emHasChefHat = GetJsonIntInRange(data["HasChefHat"], 0, 2, 0);
+    e.emHasChefClothes = GetJsonIntInRange(data["HasChefClothes"], 0, 2, 0);
+    e.emChefClothesColor = TextToEnum(data["ChefClothesColor"], ObjectColorNames); // not those of workers
 }
 
 // The result of an analysis task lists its pictures itself.

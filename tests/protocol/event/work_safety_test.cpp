@@ -178,13 +178,13 @@ TEST(WorkSafetyEvents, KnowWhatACookWears) {
     const std::string members = R"({
         "RuleID": 1, "Class": "Normal", "ClassAlias": "kitchen", "HumanImage": {"Offset": 2},
         "SceneImage": {"Offset": 3}, "FaceImage": {"Offset": 4}, "ObjectID": 5, "HasMask": 3, "HasChefHat": 1,
-        "HasChefClothes": 2, "ChefClothesColor": "Orangered"})";
+        "HasChefClothes": 2, "ChefClothesColor": "Silver"})";
     expectEvent<Event>("SmartKitchenClothesDetection", 0x29d, members, [](const Event& e) {
         EXPECT_EQ(numbers(e.nRuleID, e.emClass, e.nObjectID), numbers(1, 7, 5));
         EXPECT_EQ(numbers(e.stuHumanImage.nOffset, e.stuSceneImage.nOffset, e.stuFaceImage.nOffset),
                   numbers(2, 3, 4));
         EXPECT_EQ(numbers(e.emHasMask, e.emHasChefHat, e.emHasChefClothes, e.emChefClothesColor),
-                  numbers(0, 1, 2, 36));
+                  numbers(0, 1, 2, 12));
         EXPECT_STREQ(e.szClassAlias, "kitchen");
     });
 }
