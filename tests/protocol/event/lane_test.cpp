@@ -63,7 +63,7 @@ TEST(LaneEvents, ComeFromCamerasThatDriveAlong) {
 // Most events leave the group of pictures as it was when they name none; these few end it.
 TEST(LaneEvents, MayEndTheGroupOfPictures) {
     const std::string text =
-        events(event("TrafficPassNotInOrder", R"({"GroupID": -5, "CountInGroup": 2})") + ", " +
+        events(event("TrafficPassNotInOrder", R"({"GroupID": -5, "CountInGroup": -1})") + ", " +
                event("TrafficBacking", "{}") + ", " + event("TrafficPassNotInOrder", "{}") + ", " +
                event("TrafficBacking", "{}"));
     std::vector<EventFileInfo> groups;
@@ -79,7 +79,7 @@ TEST(LaneEvents, MayEndTheGroupOfPictures) {
         counts.push_back(group.byCountInGroup);
     }
     EXPECT_EQ(ids, numbers(4294967291, 4294967291, 0, 0));
-    EXPECT_EQ(counts, numbers(2, 2, 0, 0));
+    EXPECT_EQ(counts, numbers(255, 255, 0, 0));
 }
 
 } // namespace
