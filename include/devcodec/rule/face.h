@@ -66,7 +66,7 @@ typedef struct FaceRecognitionRuleInfo {
     int32_t nPtzPresetId;
     uint8_t nSimilarity;
     uint8_t nAccuracy;
-    uint8_t byMode; /* 0 the whole face, 1 the areas below, 2 automatic */
+    uint8_t byMode; /* 0 the whole face, 1 the areas below, 2 automatic; 3 another, not written */
     uint8_t nImportant;
     uint32_t nAreasNum;
     uint8_t byAreas[8]; /* 0 eyebrows, 1 eyes, 2 nose, 3 mouth, 4 cheeks */

@@ -52,7 +52,10 @@ constexpr auto detection = [](auto& io, auto& r) {
 constexpr auto recognition = []<class Io>(Io& io, auto& r) {
     io.num("Similarity", r.nSimilarity);
     io.num("Accuracy", r.nAccuracy);
-    io.word("Mode", r.byMode, modeNames, anyCase);
+    if constexpr (!Io::reading)
+        io.word("Mode", r.byMode, modeNames, anyCase);
+    else if (const json::Value mode = io.json["Mode"]; mode.present())
+        r.byMode = static_cast<std::uint8_t>(TextToEnumNoCase(mode, modeNames, UnknownWord::pastEnd));
     io.num("Important", r.nImportant);
     codes(io, "Areas", r.byAreas, r.nAreasNum, areaNames);
     if constexpr (Io::reading) // some devices end the first word with a blank

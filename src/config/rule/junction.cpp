@@ -12,7 +12,10 @@ namespace {
 constexpr std::string_view plateNumberNames[] = {"Odd", "Even", "Both"};
 constexpr std::string_view tollDirectionNames[] = {"", "Obverse", "Reverse"};
 
-// Speed limits that lie the other way round in the body.
+// Speed limits are the first two numbers of their array.
+constexpr Both forwards{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>{}, PacketIntArray2};
+
+// Those that lie the other way round in the body.
 constexpr Both backwards{[](json::Value pair, auto& limits) {
                              if (pair.size() < 2) return;
                              limits[0] = pair[1];
@@ -44,7 +47,7 @@ constexpr auto junction = [](auto& io, auto& r) {
     io.num("Direction", r.nDirection);
     junctionLines(io, r, Empty::left);
     io.num("FlowLimit", r.nFlowLimit);
-    io.as("SpeedLimit", r.nSpeedLimit, intArray2);
+    io.as("SpeedLimit", r.nSpeedLimit, forwards);
     io.texts("TriggerMode", r.szTriggerMode, r.nTriggerModeNum);
 };
 

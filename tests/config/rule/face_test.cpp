@@ -6,6 +6,8 @@
 
 using namespace devcodec::test;
 using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::Not;
 
 namespace {
 
@@ -95,13 +97,14 @@ TEST(FaceRules, HaveAScheduleOfASecondLinkage) {
 
 // What the library doesn't know must not come back as the first word that it does.
 TEST(FaceRules, PassOverUnknownWords) {
-    RuleBuffer rules =
-        readRules(listOf({rule("FaceRecognition", R"({"Areas": ["Chin", "nose", null, "Eyebrow "]})"),
-                          rule("FaceDetection", R"({"FeatureList": ["Hat", "Age"]})")}));
+    RuleBuffer rules = readRules(
+        listOf({rule("FaceRecognition", R"({"Mode": "Half", "Areas": ["Chin", "nose", null, "Eyebrow "]})"),
+                rule("FaceDetection", R"({"FeatureList": ["Hat", "Age"]})")}));
     EXPECT_EQ(rules.body<FaceRecognitionRuleInfo>(0).nAreasNum, 2U);
     EXPECT_THAT(rules.body<FaceRecognitionRuleInfo>(0).byAreas, ElementsAre(2, 0, 0, 0, 0, 0, 0, 0));
     EXPECT_EQ(rules.body<FaceDetectionRuleInfo>(1).nFeatureListNum, 1U);
     EXPECT_EQ(rules.body<FaceDetectionRuleInfo>(1).emFeatureList[0], 2);
+    EXPECT_THAT(writtenConfig(rules), Not(HasSubstr("Mode")));
 }
 
 } // namespace

@@ -96,6 +96,8 @@ TEST(JunctionRules, InventNothing) {
     EXPECT_EQ(rewritten("TrafficTollGate", R"({"Direction": ["Reverse", "Upwards"]})", "Direction"),
               normal(R"(["Reverse"])"));
     EXPECT_EQ(rewritten("TrafficGate", R"({"SpeedLimit": [30]})", "SpeedLimit"), normal("[0, 0]"));
+    EXPECT_EQ(rewritten("TrafficJunction", R"({"SpeedLimit": [30, 80, 0]})", "SpeedLimit"),
+              normal("[30, 80]"));
     EXPECT_EQ(rewritten("TrafficJunction", R"({"PreLine": [[1, 2], [3], [5, 6]]})", "PreLine"),
               normal("[[1, 2], [5, 6]]"));
 }
