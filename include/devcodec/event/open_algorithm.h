@@ -188,7 +188,7 @@ typedef struct NET_DEV_EVENT_TARGET_PROPORTION_INFO {
     uint32_t nLevel;
     int32_t nObjectNum;
     KZ_MSG_OBJECT_EX2 stuObjects[128];
-    ImageInfoWithPath stuSceneImage;
+    ImageInfoWithPath stuSceneImage; /* only nIndexInData */
     uint8_t byReserved1[512];
     double dbPTS;
     uint8_t byReserved2[1024];
@@ -207,7 +207,7 @@ typedef struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO {
     uint32_t nRuleID;
     int32_t nObjectNum;
     KZ_MSG_OBJECT_EX2 stuObjects[128];
-    ImageInfoWithPath stuSceneImage;
+    ImageInfoWithPath stuSceneImage; /* only nIndexInData */
     uint8_t byReserved1[512];
     double dbPTS;
     uint8_t byReserved2[1024];

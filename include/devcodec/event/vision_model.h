@@ -76,7 +76,7 @@ typedef struct DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO {
     uint32_t nRuleID;
     int32_t nFeatureVectorNum;
     NET_FEATURE_VECTOR_INFO stuFeatureVectors[8];
-    ImageInfoWithPath stuImage;
+    ImageInfoWithPath stuImage; /* without szFilePath */
     uint8_t byReserved1[512];
     NET_VISION_LANG_MODEL_OBJECT* pstuObjects;
     int32_t nObjectsNum;

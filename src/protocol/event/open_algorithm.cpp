@@ -147,7 +147,7 @@ void fillOpenIntelli(EventContext& ctx, json::Value data, DEV_EVENT_OPEN_INTELLI
 template <class Event>
 void fillFound(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
-    ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
+    e.stuSceneImage.nIndexInData = indexInData(data["SceneImage"]);
 }
 
 void fillProportion(EventContext& ctx, json::Value data, NET_DEV_EVENT_TARGET_PROPORTION_INFO& e) {

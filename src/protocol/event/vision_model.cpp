@@ -46,7 +46,8 @@ void fillDetection(EventContext& ctx, json::Value data, DEV_EVENT_VISION_LANG_MO
     readModel(ctx, data, e);
     data["AlgName"].text(e.szAlgNameEx);
     e.nFeatureVectorNum = readList<readFeatures>(data["FeatureVectors"], ctx.heap, e.stuFeatureVectors);
-    ParseImageInfoWithPath(data["Image"], e.stuImage);
+    const json::Value image = data["Image"];
+    e.stuImage = {image["Offset"], image["Length"], image["Width"], image["Height"], {}, indexInData(image)};
     e.pstuObjects = makeList<readDetected>(data["Objects"], ctx.heap, e.nObjectsNum);
 }
 

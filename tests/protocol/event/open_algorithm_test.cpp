@@ -141,7 +141,7 @@ TEST(OpenAlgorithmEvents, TellOfTheirObjects) {
     const auto look = [](const auto& e) {
         EXPECT_EQ(numbers(e.nRuleID, e.stuSceneImage.nOffset, e.stuSceneImage.nIndexInData, e.nObjectNum,
                           e.stuObjects[1].nObjectID),
-                  numbers(1, 4, 5, 2, 6));
+                  numbers(1, 0, 5, 2, 6));
         EXPECT_STREQ(e.szClass, "Normal");
         if constexpr (requires { e.fRatio; }) {
             EXPECT_EQ(numbers(e.fRatio, e.nLevel), numbers(2.5, 3));

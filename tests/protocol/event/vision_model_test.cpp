@@ -47,7 +47,7 @@ TEST(VisionModelEvents, FindWhatWasDescribedToThem) {
         EXPECT_STREQ(features.szFeatureVersion, "v1");
         EXPECT_EQ(numbers(e.stuImage.nOffset, e.stuImage.nHeight, e.stuImage.nIndexInData),
                   numbers(8, 11, -1));
-        EXPECT_STREQ(e.stuImage.szFilePath, "/a.jpg");
+        EXPECT_STREQ(e.stuImage.szFilePath, "");
         EXPECT_EQ(e.stuOriginalBoundingBox.bottom, 4);
 
         ASSERT_EQ(e.nObjectsNum, 2);
