@@ -5,6 +5,19 @@
 
 namespace devcodec {
 
+namespace {
+
+template <class Number>
+Number leading(std::string_view text) noexcept {
+    text.remove_prefix(std::min(text.find_first_not_of(" \t\n\v\f\r"), text.size()));
+    if (text.starts_with('+') && !text.starts_with("+-")) text.remove_prefix(1);
+    Number number = 0;
+    std::from_chars(text.data(), text.data() + text.size(), number); // leaves the 0 when it fails
+    return number;
+}
+
+} // namespace
+
 Tokens::Tokens(std::string_view text, std::string_view separator, Blanks blanks) {
     if (text.empty() || separator.empty()) return;
     for (;;) {
@@ -45,12 +58,11 @@ std::string_view TrimSpaces(std::string_view text) noexcept {
     return text.substr(first, text.find_last_not_of(blanks) + 1 - first);
 }
 
-std::int32_t leadingNumber(std::string_view text) noexcept {
-    text.remove_prefix(std::min(text.find_first_not_of(" \t\n\v\f\r"), text.size()));
-    if (text.starts_with('+') && !text.starts_with("+-")) text.remove_prefix(1);
-    std::int32_t number = 0;
-    std::from_chars(text.data(), text.data() + text.size(), number); // leaves the 0 when it fails
-    return number;
+std::int32_t leadingNumber(std::string_view text) noexcept { return leading<std::int32_t>(text); }
+
+std::uint32_t leadingId(std::string_view text) noexcept {
+    const auto id = leading<std::int64_t>(text);
+    return id >= INT32_MIN && id <= UINT32_MAX ? static_cast<std::uint32_t>(id) : 0;
 }
 
 std::uint32_t ParseDottedPair(std::string_view text) noexcept {

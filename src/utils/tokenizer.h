@@ -59,6 +59,9 @@ std::string_view TrimSpaces(std::string_view text) noexcept;
 // The decimal number that a text begins with, after white space and a sign; 0 without one that fits.
 std::int32_t leadingNumber(std::string_view text) noexcept;
 
+// The same for ids, which have 32 bits and come with or without a sign: "-1" is "4294967295".
+std::uint32_t leadingId(std::string_view text) noexcept;
+
 // Two numbers with a dot between them, as one word: "2.1" is 0x20001. 0 without a dot.
 std::uint32_t ParseDottedPair(std::string_view text) noexcept;
 

@@ -21,12 +21,13 @@ char32_t take(std::u16string_view& text) noexcept {
 char32_t take(std::string_view& text) noexcept {
     const auto byte = [&](std::size_t i) { return static_cast<unsigned char>(text[i]); };
     const std::size_t size = byte(0) < 0x80 ? 1 : byte(0) < 0xE0 ? 2 : byte(0) < 0xF0 ? 3 : 4;
+    const bool begins = size == 1 || (byte(0) >= 0xC0 && byte(0) < 0xF8); // else it is the rest of another
     char32_t character = size == 1 ? byte(0) : byte(0) & (0x7F >> size);
     std::size_t read = 1;
     while (read < size && read < text.size() && (byte(read) & 0xC0) == 0x80)
         character = character << 6 | (byte(read++) & 0x3F);
     constexpr char32_t least[] = {0, 0, 0x80, 0x800, 0x10000}; // that needs so many bytes
-    const bool good = read == size && character >= least[size] && character < 0x110000 &&
+    const bool good = begins && read == size && character >= least[size] && character < 0x110000 &&
                       (character < 0xD800 || character >= 0xE000);
     text.remove_prefix(read);
     return good ? character : wrong;

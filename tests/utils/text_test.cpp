@@ -61,8 +61,8 @@ TEST_F(CodePage, ConvertsUtf16) {
 
     const char16_t halves[] = {'a', 0xDEAA, 0xD83D, 'b', 0xD83D};
     EXPECT_EQ(text::fromUtf16({halves, 5}), "a??b?");
-    for (const char* wrong :
-         {"\x80", "\xc3", "\xe4\xb8", "\xc0\x80", "\xed\xa0\x80", "\xf4\x90\x80\x80", "\xff"})
+    for (const char* wrong : {"\x80", "\xa2\x80", "\xc3", "\xe4\xb8", "\xc0\x80", "\xed\xa0\x80",
+                              "\xf4\x90\x80\x80", "\xf9\x80\x80\x80", "\xff"})
         EXPECT_EQ(text::toUtf16(std::string("a") + wrong + "b"), u"a?b");
 }
 

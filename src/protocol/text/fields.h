@@ -50,7 +50,7 @@ public:
 
     template <std::integral Number>
     void number(Number& field) noexcept {
-        if (const auto sent = next()) field = static_cast<Number>(leadingNumber(*sent));
+        if (const auto sent = next()) field = static_cast<Number>(leadingId(*sent));
     }
     template <std::integral Flag>
     void flag(Flag& field) noexcept {

@@ -33,7 +33,7 @@ template <class Record>
 void rights(FieldReader& fields, Record& r, const UserListLimits& limits) {
     const Tokens sent(fields.next().value_or(""), ",");
     r.nRightNum = static_cast<std::uint32_t>(std::min({sent.size(), limits.rights, std::size(r.nRights)}));
-    for (std::uint32_t i = 0; i < r.nRightNum; ++i) r.nRights[i] = static_cast<std::uint32_t>(sent.number(i));
+    for (std::uint32_t i = 0; i < r.nRightNum; ++i) r.nRights[i] = leadingId(sent[i]);
     if (!Sized<Record> && sent.size() > r.nRightNum) fields.refuse();
 }
 
@@ -67,7 +67,7 @@ bool parseItem(std::string_view text, const UserListLimits& limits, Record& reco
     item(fields, record, limits);
     if constexpr (User<Record>)
         if (const auto sent = fields.next()) {
-            record.bFlag = *sent != "0";
+            record.bFlag = Sized<Record> ? leadingNumber(*sent) != 0 : *sent != "0"; // older: "" is a yes
             flag = true;
         }
     return fields.valid() && (Sized<Record> || fields.left() == 0);
@@ -86,7 +86,9 @@ template <class Record>
 UserList<Record> ParseUserList(std::string_view text, const UserListLimits& limits) {
     constexpr std::size_t usual = User<Record> ? 200 : Group<Record> ? 20 : 100;
     const std::size_t most = limits.items ? limits.items : usual;
-    const Tokens items(text.substr(0, text.find('\0')), "&&");
+    text = text.substr(0, text.find('\0'));
+    if (!Sized<Record> && text.ends_with("&&")) text.remove_suffix(2); // older devices may end a list so
+    const Tokens items(text, "&&");
 
     UserList<Record> list;
     for (std::size_t i = 0; i < items.size() && i < most && list.valid; ++i) {

@@ -83,10 +83,14 @@ CCryptoUtil::Bytes CCryptoUtilAES::wrapKey(std::string_view modulus, std::string
 
 std::optional<std::string> AesDecryptWithKey(std::string_view text, std::string_view key,
                                              std::uint32_t flags) noexcept {
-    CCryptoUtilAES cipher(flags);
-    cipher.SetKey(key);
-    cipher.SetMode(AesModeOfFlags(flags));
-    return cipher.DecryptBase64(text);
+    try {
+        CCryptoUtilAES cipher(flags);
+        cipher.SetKey(key);
+        cipher.SetMode(AesModeOfFlags(flags));
+        return cipher.DecryptBase64(text);
+    } catch (...) { // out of memory
+        return std::nullopt;
+    }
 }
 
 } // namespace devcodec

@@ -22,7 +22,7 @@ bool KeyWrapOaepOfFlags(std::uint32_t flags) noexcept;
 
 class CCryptoUtilAES : public CCryptoUtil {
 public:
-    explicit CCryptoUtilAES(std::uint32_t flags = 0) noexcept : CCryptoUtil(flags) {}
+    explicit CCryptoUtilAES(std::uint32_t flags = 0) : CCryptoUtil(flags) {}
 
     void SetMode(CipherMode mode) override { mode_ = mode; }
     void SetPadding(CipherPadding padding) override { padding_ = padding; }

@@ -39,7 +39,7 @@ public:
     using Bytes = std::optional<std::string>;
     using Sealed = std::optional<EncryptResult>;
 
-    explicit CCryptoUtil(std::uint32_t flags) noexcept : flags_(flags) {}
+    explicit CCryptoUtil(std::uint32_t flags) : flags_(flags) {}
     virtual ~CCryptoUtil() = default;
 
     void SetFlags(std::uint32_t flags); // what the device can do, in the bits of the cipher's family

@@ -10,7 +10,7 @@ namespace devcodec {
 
 class CCryptoUtilSM : public CCryptoUtil {
 public:
-    explicit CCryptoUtilSM(std::uint32_t flags = 0) noexcept : CCryptoUtil(flags) {}
+    explicit CCryptoUtilSM(std::uint32_t flags = 0) : CCryptoUtil(flags) {}
 
     std::string GetAlgorithmName() const override { return "SM4_OFB_NOPADDING"; }
 

@@ -45,6 +45,11 @@ void expectUsers() {
     EXPECT_EQ(command(UserCommand::add, bob, nullptr, {.flag = true}), "7:bob:pw:1:3,4:night:1");
     EXPECT_FALSE(ParseUserList<Record>("7:bob:pw:1:3,4").valid);
     EXPECT_FALSE(ParseUserList<Record>("7:bob:pw:1:3,4:night").flag);
+
+    // Ids have all 32 bits: else a changed user would come into group 0.
+    const auto high = ParseUserList<Record>("4294967295:bob:pw:2147483648:-1,4294967295:");
+    ASSERT_TRUE(high.valid);
+    EXPECT_EQ(command(UserCommand::add, high.records[0]), "4294967295:bob:pw:2147483648:-1,-1:");
 }
 
 template <class Record>
@@ -119,6 +124,12 @@ TEST(UserLists, EndAtTheFirstItemThatDoesNotFit) {
     EXPECT_THAT(namesOf(two), ElementsAre("ann"));
     EXPECT_FALSE(ParseUserList<UserItem>("1:ann:p:1:::1:more").valid);
     EXPECT_TRUE(ParseUserList<UserItem>("").valid);
+
+    const auto ended = ParseUserList<UserItem>("1:ann:p:1:::&&");
+    EXPECT_TRUE(ended.valid);
+    ASSERT_EQ(ended.records.size(), 1U);
+    EXPECT_EQ(ended.records[0].bFlag, 1);
+    EXPECT_EQ(ParseUserList<UserRecord4436>("1:ann:p:1:::").records.at(0).bFlag, 0U);
 }
 
 template <class Record>
