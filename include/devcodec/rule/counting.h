@@ -22,7 +22,7 @@ typedef struct FlowStatRuleInfo {
     char szObjectTypes[16][128];
     int32_t nUpperLimit;
     int32_t nPeriod;
-    uint32_t nDetectLineNum;
+    int32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
@@ -55,7 +55,7 @@ typedef struct NumberStatRuleInfo {
     char szObjectTypes[16][128];
     int32_t nUpperLimit;
     int32_t nReportInterval;
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     IntPoint stuDetectRegion[20];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
@@ -68,7 +68,7 @@ typedef struct NumberStatRuleInfo {
     int32_t nInsideThreshold;
     uint32_t nPlanId;
     uint32_t nAreaID;
-    uint32_t nDetectLineNum;
+    int32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
     uint32_t nStayMinDuration;
     EventHandlerInfo stuRemoteEventHandler;
@@ -89,7 +89,7 @@ typedef struct HeatMapRuleInfo {
     int32_t nPtzPresetId;
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     IntPoint stuDetectRegion[20];
     int32_t bSizeFilter;
     uint8_t byReserved2[4];

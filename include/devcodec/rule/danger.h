@@ -170,7 +170,7 @@ typedef struct ElevatorAbnormalRuleInfo {
     int32_t nReportInterval;
     int32_t nSensitivity;
     IntPoint stuDirection[2]; /* a line along the right way */
-    uint32_t nAbnormalActionNum;
+    int32_t nAbnormalActionNum;
     int32_t emAbnormalAction[2]; /* 1 it stops, 2 it runs backwards */
     uint8_t byReserved2[500];
 } ElevatorAbnormalRuleInfo;

@@ -99,7 +99,7 @@ typedef struct ActivityAnalyseRuleInfo {
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
     int32_t nPtzPresetId;
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     IntPoint stuDetectRegion[20];
     uint8_t byReserved[4096];
 } ActivityAnalyseRuleInfo;

@@ -29,9 +29,9 @@ typedef struct ManStandDetectionRuleInfo {
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
     int32_t nPtzPresetId;
-    uint32_t nDetectLineNum;
+    int32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     IntPoint stuDetectRegion[20];
     int32_t nThreshold;
     int32_t nDetectType;

@@ -210,7 +210,7 @@ typedef struct ElectricBeltDetectionRuleInfo {
     int32_t nPtzPresetId;
     ElectricBeltDetectCond stuDetectCond[32];
     int32_t nDetectCondNum;
-    uint32_t nDetectRegionNum;
+    int32_t nDetectRegionNum;
     IntPoint stuDetectRegion[20];
     int32_t bSizeFilter;
     RuleSizeFilter stuSizeFilter;

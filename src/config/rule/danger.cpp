@@ -34,8 +34,8 @@ constexpr auto escalator = [](auto& io, auto& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
     regionRule(io, r, Empty::left);
     io.as("Direction", r.stuDirection, line);
-    codes(io, "AbnormalAction", r.emAbnormalAction, r.nAbnormalActionNum, escalatorNames, Empty::left,
-          Wording{});
+    io.words("AbnormalAction", r.emAbnormalAction, r.nAbnormalActionNum, escalatorNames, Empty::left,
+             {.empty = Empty::left});
 };
 
 constexpr auto throwRegion = [](auto& io, auto& r) {

@@ -44,9 +44,9 @@ constexpr auto numberStat = [](auto& io, auto& r) {
     io.text("Direction", r.szDirection);
 };
 
-constexpr auto fight = [](auto& io, auto& r) {
+constexpr auto fight = []<class Io>(Io& io, auto& r) {
     tracked(io, r);
-    io.word("ActionType", r.emActionType, fightNames, {.empty = Empty::left});
+    if (Io::reading || r.emActionType) io.word("ActionType", r.emActionType, fightNames);
 };
 
 constexpr auto distance = [](auto& io, auto& r) {

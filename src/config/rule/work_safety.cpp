@@ -130,7 +130,7 @@ constexpr auto beltAlarm = [](auto& io, auto& r) {
 constexpr auto conveyorBelt = [](auto& io, auto& r) {
     regionRule(io, r, Empty::left);
     io.word("RuleType", r.emRuleType, beltRuleNames);
-    io.as("ComparetLine", r.stuComparetLine, line);
+    io.list("ComparetLine", r.stuComparetLine, intArray2); // both keep their places
     io.num("SizeFilterThreshold", r.nSizeFilterThreshold);
     io.num("WarningThreshold", r.nWarningThreshold);
     io.num("DowntimeThreshold", r.nDowntimeThreshold);

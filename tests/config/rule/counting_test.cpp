@@ -76,4 +76,10 @@ TEST(CountingRules, AreReadFromWhatIsThere) {
     EXPECT_EQ(body.nDetectRegionNum, 0U);
 }
 
+TEST(CountingRules, HaveNoLineWithANegativeCount) {
+    RuleBuffer rules = readRules(listOf({rule("FlowStat", R"({"DetectLine": [[1, 2], [3, 4]]})")}));
+    rules.body<FlowStatRuleInfo>().nDetectLineNum = -1;
+    EXPECT_THAT(writtenConfig(rules), testing::Not(testing::HasSubstr("DetectLine")));
+}
+
 } // namespace

@@ -73,6 +73,12 @@ TEST(WorkSafetyRules, WatchConveyorBelts) {
         });
 }
 
+TEST(WorkSafetyRules, KeepThePlacesOfAComparedLine) {
+    RuleBuffer rules =
+        readRules(listOf({rule("ConveyerBeltDetection", R"({"ComparetLine": [null, [8, 9]]})")}));
+    EXPECT_EQ(rules.body<ConveyerBeltDetectionRuleInfo>().stuComparetLine[1].nx, 8);
+}
+
 TEST(WorkSafetyRules, WatchSafetyBelts) {
     expectRule<ElectricBeltDetectionRuleInfo>(
         "ElectricBeltDetection",
