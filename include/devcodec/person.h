@@ -83,7 +83,7 @@ typedef struct CustomResidentsInfo {
 DEVCODEC_LAYOUT(CustomResidentsInfo, 8212, nRetHouseNewNum, 8208);
 
 typedef struct PersonInfoEx2 {
-    char szComment[104];
+    char szComment[104]; /* for one too long for PersonInfoEx; sent unless it is empty */
     DateTime stuAppointmentStartTime;
     DateTime stuAppointmentEndTime;
     char szAllowFloors[32];
@@ -93,7 +93,7 @@ typedef struct PersonInfoEx2 {
     int32_t bRegisterStorageTime;
     DateTime stuModifyTime;
     DateTime stuRegisterStorageTime;
-    char szAllowFloorsEx[64]; /* szAllowFloors with more room, and what is sent unless it is empty */
+    char szAllowFloorsEx[64]; /* for more than szAllowFloors holds; sent unless it is empty */
     char szUID2[64];
     uint32_t nUIDType; /* 1: szUID2 counts */
     uint8_t byReserved[548];

@@ -84,12 +84,21 @@ constexpr auto ownInfo = []<class Io>(Io& io, auto& r) {
     io.text("PersonInfo", r.szPersonInfo);
 };
 
+// A longer field for a text that stands in a shorter one too, which is written unless it is empty. Reading
+// fills it only when the shorter one has no room: otherwise what an application changes there would be lost.
+template <class Io, class Text>
+void longerText(Io& io, std::string_view name, Text& text, std::size_t shorter) {
+    io.text(name, text, Empty::left);
+    if constexpr (Io::reading)
+        if (std::strlen(text) < shorter) std::memset(text, 0, sizeof text);
+}
+
 constexpr auto secondExtension = []<class Io>(Io& io, auto& r) {
-    io.text("Comment", r.szComment, Empty::left);
+    longerText(io, "Comment", r.szComment, sizeof PersonInfoEx::szComment);
     io.as("AppointmentStartTime", r.stuAppointmentStartTime, timeText);
     io.as("AppointmentEndTime", r.stuAppointmentEndTime, timeText);
     io.text("AllowFloors", r.szAllowFloors);
-    io.text("AllowFloors", r.szAllowFloorsEx, Empty::left);
+    longerText(io, "AllowFloors", r.szAllowFloorsEx, sizeof r.szAllowFloors);
     io.text("NameEX", r.szNameEx);
     io.text("IDEX", r.szIDEx);
     io.as({"ModifyTime", r.bModifyTime}, r.stuModifyTime, timeText);

@@ -96,6 +96,22 @@ TEST_F(Persons, MayBeMissingOrHalfKnown) {
     EXPECT_EQ(std::string(longer.pszComment), std::string(99, 'c'));
 }
 
+TEST_F(Persons, KeepWhatIsChangedInTheShorterOfTwoFields) {
+    auto r = read(ParsePersonInfoEx, text(R"({"Comment": "old", "AllowFloors": "1"})"));
+    std::strcpy(r.szComment, "new");
+    std::strcpy(r.pstuPersonInfoEx2->szAllowFloors, "2");
+    const json::Document changed = text(written(packet, r));
+    EXPECT_EQ(changed["Comment"].str(), "new");
+    EXPECT_EQ(changed["AllowFloors"].str(), "2");
+
+    const std::string comment(100, 'c'), floors(40, '1');
+    const auto longer = read(
+        ParsePersonInfoEx, text(R"({"Comment": ")" + comment + R"(", "AllowFloors": ")" + floors + R"("})"));
+    const json::Document whole = text(written(packet, longer));
+    EXPECT_EQ(whole["Comment"].str(), comment);
+    EXPECT_EQ(whole["AllowFloors"].str(), floors);
+}
+
 TEST_F(Persons, HaveATypeOfTheListOrTheirOwn) {
     struct Case {
         const char* read;
