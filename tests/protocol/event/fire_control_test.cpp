@@ -176,6 +176,11 @@ TEST(FireControlEvents, KeepFireLanesFree) {
         EXPECT_EQ(numbers(e.stuVehicle.nObjectID, e.bNonMotor, e.stuNonMotor.nObjectID, e.bMisReport),
                   numbers(5, 1, 6, 1));
     });
+    const std::string negative = R"({"GroupID": -3, "CountInGroup": -1})";
+    deliver(events(event("FireLaneDetection", negative)), [](const Delivery& got) {
+        const EventFileInfo& group = static_cast<const Event*>(got.structure)->stuFileInfo;
+        EXPECT_EQ(numbers(group.nGroupID, group.byCountInGroup), numbers(4294967293, 255));
+    });
 }
 
 TEST(FireControlEvents, WatchFlames) {

@@ -162,6 +162,11 @@ TEST(TrafficSnapshotEvents, MeasureAVehicle) {
         EXPECT_EQ(numbers(e.stuCarWeightInfo.nAxleNum, e.stuRadarInfo.nVehId), numbers(5, 6));
         EXPECT_EQ(e.stuRedLightUTC.year, 1970U); // there without a time too
     });
+    const std::string negative = R"({"GroupID": -3, "CountInGroup": -1})";
+    deliver(events(event("TrafficCarMeasurement", negative)), [](const Delivery& got) {
+        const EventFileInfo& group = static_cast<const Event*>(got.structure)->stuFileInfo;
+        EXPECT_EQ(numbers(group.nGroupID, group.byCountInGroup), numbers(4294967293, 255));
+    });
 }
 
 TEST(TrafficSnapshots, TellOfPumpsAndOversizedVehicles) {
