@@ -135,6 +135,17 @@ void fillPublicSecurity(EventContext& ctx, json::Value data, DEV_EVENT_PUBLIC_SE
     e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
 }
 
+// Results of analysis tasks come without a notification, and list their pictures themselves.
+void fillSmokingResult(EventContext& ctx, json::Value data, DEV_EVENT_SMOKING_DETECT_INFO& e) {
+    fillSmoking(ctx, data, e);
+    e.nImageNum = readList<readImageItem>(data["Image"], ctx.heap, e.stuImages);
+}
+
+void fillFallResult(EventContext& ctx, json::Value data, DEV_EVENT_TUMBLE_DETECTION_INFO& e) {
+    fillFall(ctx, data, e);
+    e.nObjectID = numberOr<std::uint32_t>(data["ObjectID"], e.nObjectID);
+}
+
 const EventRow rows[] = {
     event<fillFight>(0xe),
     event<fillPrisonerRise>(0x11e),
@@ -152,9 +163,11 @@ const EventRow rows[] = {
     event<fillPublicSecurity>(0x4c6),
     event<readPlaced<DEV_EVENT_CARRY_MOBILEPHONE_INFO>>(0x4ce),
 };
+const EventRow taskRows[] = {event<fillFallResult>(0x177), event<fillSmokingResult>(0x25b)};
 
 } // namespace
 
 extern const EventFamily conduct = {rows};
+extern const EventFamily conductTasks = {taskRows};
 
 } // namespace devcodec

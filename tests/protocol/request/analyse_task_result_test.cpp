@@ -2,6 +2,7 @@
 #include "requests.h"
 
 #include <devcodec/event/behaviour.h>
+#include <devcodec/event/conduct.h>
 #include <devcodec/event/crossing.h>
 #include <devcodec/event/water.h>
 #include <devcodec/event/xray.h>
@@ -134,6 +135,22 @@ TEST(AnalyseTaskResult, BringsEvents) {
     EXPECT_EQ(attach.results[0].task, 4u);
     EXPECT_EQ(attach.Deserialize(results("[]")), 0u);
     EXPECT_TRUE(attach.results.empty());
+}
+
+TEST(AnalyseTaskResult, BringsEventsWithPicturesOfTheirOwn) {
+    CReqAttachAnalyseTaskResult attach;
+    EXPECT_EQ(attach.Deserialize(results(R"([{"Events": [
+        {"Code": "SmokingDetect", "Data": {"Image": [{"Type": "ThumImage", "Offset": 4, "Path": "p"}]}},
+        {"Code": "TumbleDetection", "Data": {"ObjectID": 5, "Object": {"ObjectType": "Human"}}}]}])")),
+              0u);
+    ASSERT_EQ(attach.results.at(0).events.size(), 2u);
+    const std::vector<TaskEvent>& events = attach.results[0].events;
+    const auto& smoking = *static_cast<const DEV_EVENT_SMOKING_DETECT_INFO*>(events[0].structure);
+    ASSERT_EQ(smoking.nImageNum, 1);
+    EXPECT_EQ(smoking.stuImages[0].nTypeIndex, 3u);
+    EXPECT_EQ(smoking.stuImages[0].nOffset, 4u);
+    EXPECT_STREQ(smoking.stuImages[0].szPath, "p");
+    EXPECT_EQ(static_cast<const DEV_EVENT_TUMBLE_DETECTION_INFO*>(events[1].structure)->nObjectID, 5u);
 }
 
 } // namespace
