@@ -211,9 +211,9 @@ constexpr auto switchedScene = [](auto& io, auto& r) {
 };
 
 constexpr std::string_view switchModeNames[] = {"", "ByColor", "ByBrightness", "ByPos"};
-constexpr auto span = [](auto& io, const char* key, auto& start, auto& end) {
+constexpr auto span = []<class Io>(Io& io, const char* key, auto& start, auto& end) {
     io.inside(key, [&](auto& times) {
-        if constexpr (times.reading) {
+        if constexpr (Io::reading) {
             std::ranges::fill(start, 0);
             std::ranges::fill(end, 0);
             ParseTimeOfDayText(times.json[0], start);

@@ -21,10 +21,10 @@ constexpr auto violation = [](auto& io, std::string_view kind, auto& r) {
 };
 
 // Ranges of speeding are written up to the lower end of the next one; the last has none.
-constexpr auto speedRange = [](auto& io, auto& r) {
+constexpr auto speedRange = []<class Io>(Io& io, auto& r) {
     io.text("Code", r.Code);
     io.text("Description", r.Description);
-    if constexpr (io.reading) {
+    if constexpr (Io::reading) {
         r.LowerPercentage = io.json["SpeedingPercentage"][0];
         r.UpperPercentage = io.json["SpeedingPercentage"][1];
     } else {
@@ -204,10 +204,10 @@ constexpr auto global = [](auto& io, auto& r) {
     io.inside({"NamingFormat", r.HasNamingFormat}, [&](auto& name) { name.text("Format", r.NamingFormat); });
     io.inside({"VideoNamingFormat", r.HasVideoNamingFormat},
               [&](auto& name) { name.text("Format", r.VideoNamingFormat); });
-    io.inside({"Calibration", r.HasCalibration}, [&](auto& calibration) {
+    io.inside({"Calibration", r.HasCalibration}, [&]<class Part>(Part& calibration) {
         calibration.text("Unit", r.CalibrationUnit);
         calibration.text("Certificate", r.Certificate);
-        if constexpr (calibration.reading) // without both ends there is no period
+        if constexpr (Part::reading) // without both ends there is no period
             if (calibration.json["PeriodOfValidity"].size() != 2) return;
         calibration.list("PeriodOfValidity", r.PeriodOfValidity, timeRecord);
     });

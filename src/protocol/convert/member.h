@@ -110,6 +110,8 @@ struct Both {
     Parse parse;
     Packet packet;
 };
+template <class Parse, class Packet>
+Both(Parse, Packet) -> Both<Parse, Packet>; // older compilers don't find it by themselves
 
 // What a description made of a record. One that gives a bool can refuse it with false: a list then goes on as
 // if the item weren't there, and at the top the call fails. Elsewhere nobody would hear of it.

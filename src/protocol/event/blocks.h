@@ -119,14 +119,14 @@ void readUnsent(json::Value value, Heap& heap, Record& record) noexcept {
 }
 
 // In the event's heap, and a null pointer when the device doesn't send it ...
-template <auto convert, class Record = Converted<decltype(convert)>::type>
+template <auto convert, class Record = typename Converted<decltype(convert)>::type>
 Record* makeSent(json::Value value, Heap& heap) noexcept {
     Record* record = value.present() ? heap.make<Record>() : nullptr;
     if (record) convertRecord<convert>(value, heap, *record);
     return record;
 }
 // ... or all zero then.
-template <auto convert, class Record = Converted<decltype(convert)>::type>
+template <auto convert, class Record = typename Converted<decltype(convert)>::type>
 Record* makeAlways(json::Value value, Heap& heap) noexcept {
     Record* record = heap.make<Record>();
     if (record) readSent<convert>(value, heap, *record);
@@ -176,7 +176,7 @@ std::uint32_t readList(json::Value list, Item (&items)[size]) noexcept {
 }
 
 // A list in the event's heap, as long as it is or cut at most. count is 0 when memory is out.
-template <auto convert, class Count, class Record = Converted<decltype(convert)>::type>
+template <auto convert, class Count, class Record = typename Converted<decltype(convert)>::type>
 Record* makeList(json::Value list, Heap& heap, Count& count, std::size_t most = SIZE_MAX) noexcept {
     const int size = list.isArray() ? list.size(most) : 0;
     Record* records = heap.make<Record>(size);

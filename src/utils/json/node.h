@@ -35,7 +35,7 @@ struct Node {
     };
 };
 
-inline constexpr Node nullNode;
+inline constexpr Node nullNode{};
 
 // The first eight bytes of a name as a number, which tells most names apart: of two names that are equally
 // long and no longer than that, it is the same only for the same name. The compiler knows it for a literal.
