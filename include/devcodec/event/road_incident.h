@@ -59,7 +59,9 @@ typedef struct DEV_EVENT_TRAFFICACCIDENT_INFO {
     uint32_t dwSnapFlags;
     char szMachineName[128];
     char szRoadwayNo[32];
-    uint8_t byReserved3[352];
+    char szPlateNumber[32]; /* this and szCategory only in results of analysis tasks */
+    char szCategory[32];
+    uint8_t byReserved3[288];
     uint32_t nLane;
     int32_t nImageInfoNum;
     NET_IMAGE_INFO_EX3* pstuImageInfo;

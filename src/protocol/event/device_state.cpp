@@ -18,6 +18,7 @@ void fillFilter(EventContext&, json::Value data, NET_DEV_EVENT_IRCUT_MODE_SWITCH
 
 void fillClock(EventContext& ctx, json::Value data, NET_DEV_EVENT_TIME_CHANGE_INFO& e) {
     readUsual(ctx, data, e);
+    e.stuUTC = MakeDateTimeUtc(data["UTC"].u32()); // to the second, as the two times are
     ParseTimeText(data["BeforeModifyTime"], e.stuBeforeModifyTime);
     ParseTimeText(data["ModifiedTime"], e.stuModifiedTime);
 }

@@ -10,6 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillTalk(EventContext& ctx, json::Value data, NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& e) {
+    e.stuUTC = MakeDateTimeUtc(data["UTC"].u32());
     data["CitizenName"].text(e.szCitizenName);
     data["CitizenIDNo"].text(e.szCitizenIDNo);
     data["PatientIdentity"].text(e.szPatientIdentity);

@@ -39,6 +39,13 @@ void fillAccident(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICACCIDENT
     e.pstuAccidentInfo = makeSent<readAccident>(data["AccidentInfo"], ctx.heap);
 }
 
+// What an analysis task found tells the vehicle as well.
+void fillAccidentResult(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICACCIDENT_INFO& e) {
+    fillAccident(ctx, data, e);
+    data["TrafficCar"]["PlateNumber"].text(e.szPlateNumber);
+    data["TrafficCar"]["Category"].text(e.szCategory);
+}
+
 void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO& e) {
     readGroup(ctx, e);
     readUsual(ctx, data, e);
@@ -113,6 +120,8 @@ void fillForeignObject(EventContext& ctx, json::Value data,
 void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& e) {
     readUsual(ctx, data, e);
     readGroupNumbers(ctx, e);
+    e.nLane = wholeNumber(data["Lane"]);
+    e.nSequence = wholeNumber(data["Sequence"]);
 }
 
 void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO& e) {
@@ -151,9 +160,11 @@ const EventRow rows[] = {
     event<readUsual<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>>(0x4b1),
     event<fillOccupiedSpace>(0x4d9),
 };
+const EventRow taskRows[] = {event<fillAccidentResult>(0x16)};
 
 } // namespace
 
 extern const EventFamily roadIncident = {rows};
+extern const EventFamily roadIncidentTasks = {taskRows};
 
 } // namespace devcodec

@@ -14,9 +14,16 @@ void fillSuspiciousCar(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_SU
     readUnsent<ParseMsgObject>(data["Vehicle"], ctx.heap, e.stuVehicle);
 }
 
+void fillPlateOcclusion(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO& e) {
+    readGroup(ctx, e);
+    readUsual(ctx, data, e);
+    e.nLane = wholeNumber(data["Lane"]);
+    e.nSequence = wholeNumber(data["Sequence"]);
+}
+
 const EventRow rows[] = {
     event<fillSuspiciousCar>(0x21d),
-    event<readGrouped<DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO, std::uint32_t>>(0x30b),
+    event<fillPlateOcclusion>(0x30b),
     event<readUsual<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>>(0x35f),
     event<readUsual<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>>(0x360),
     event<readUsual<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>>(0x361),

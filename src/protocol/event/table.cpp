@@ -125,10 +125,10 @@ const EventRow* eventRow(std::uint32_t code) noexcept {
 }
 
 const EventRow* taskEventRow(std::uint32_t code) noexcept {
-    extern const EventFamily cityTasks, conductTasks, electricSafetyTasks, faceBodyTasks, waterTasks,
-        workSafetyTasks;
-    for (const EventFamily* family :
-         {&cityTasks, &conductTasks, &electricSafetyTasks, &faceBodyTasks, &waterTasks, &workSafetyTasks})
+    extern const EventFamily cityTasks, conductTasks, electricSafetyTasks, faceBodyTasks, roadIncidentTasks,
+        waterTasks, workSafetyTasks;
+    for (const EventFamily* family : {&cityTasks, &conductTasks, &electricSafetyTasks, &faceBodyTasks,
+                                      &roadIncidentTasks, &waterTasks, &workSafetyTasks})
         for (const EventRow& row : family->rows)
             if (row.code == code) return &row;
     return eventRow(code);

@@ -21,6 +21,8 @@ void fillTruckForbid(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TRUC
 
 void fillMotorOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& e) {
     readGrouped<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO, std::uint32_t>(ctx, data, e);
+    e.nLane = wholeNumber(data["Lane"]);
+    e.nSequence = wholeNumber(data["Sequence"]);
     data["Object"]["Category"].text(e.szCategory);
 }
 

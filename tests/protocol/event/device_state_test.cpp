@@ -18,9 +18,12 @@ TEST(DeviceStateEvents, KnowDayAndNight) {
 TEST(DeviceStateEvents, KnowThatTheClockWasSet) {
     using Event = NET_DEV_EVENT_TIME_CHANGE_INFO;
     const std::string members =
-        R"({"BeforeModifyTime": "2026-02-30 07:08:09", "ModifiedTime": "2026-05-06 10:11:12",
+        R"({"UTC": 1700000000, "UTCMS": 250, "BeforeModifyTime": "2026-02-30 07:08:09", "ModifiedTime": "2026-05-06 10:11:12",
                                     "SN": "n1"})";
-    expectEvent<Event>("TimeChangeForQmSDK", 0x44f, members, [](const Event& e) {
+    deliver(events(event("TimeChangeForQmSDK", members)), [](const Delivery& got) {
+        const auto& e = *static_cast<const Event*>(got.structure);
+        EXPECT_EQ(numbers(got.code, got.size), numbers(0x44f, sizeof(Event)));
+        EXPECT_EQ(numbers(e.stuUTC.utc, e.stuUTC.millisecond), numbers(1700000000, 0));
         EXPECT_EQ(numbers(e.stuBeforeModifyTime.day, e.stuBeforeModifyTime.second, e.stuModifiedTime.hour),
                   numbers(30, 9, 10));
         EXPECT_STREQ(e.szSN, "n1");

@@ -9,9 +9,12 @@ namespace {
 TEST(HospitalEvents, TellWhoWantsToTalk) {
     using Event = NET_DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO;
     const std::string members =
-        R"({"CitizenName": "Ann", "CitizenIDNo": "i1", "PatientIdentity": "p1", "Mode": 1,
+        R"({"UTC": 1700000000, "UTCMS": 250, "CitizenName": "Ann", "CitizenIDNo": "i1", "PatientIdentity": "p1", "Mode": 1,
         "Status": 2, "CardType": 3, "ImageInfo": [{"Type": 5.0}, {"Offset": 4, "Width": 65537, "Type": 5}]})";
-    expectEvent<Event>("HospitalTalkControl", 0x452, members, [](const Event& e) {
+    deliver(events(event("HospitalTalkControl", members)), [](const Delivery& got) {
+        const auto& e = *static_cast<const Event*>(got.structure);
+        EXPECT_EQ(numbers(got.code, got.size), numbers(0x452, sizeof(Event)));
+        EXPECT_EQ(numbers(e.stuUTC.utc, e.stuUTC.millisecond), numbers(1700000000, 0));
         const AccessPassImage& image = e.stuImageInfo[1];
         EXPECT_EQ(numbers(e.nMode, e.nStatus, e.nCardType, e.nImageInfoNum, e.stuImageInfo[0].nType),
                   numbers(1, 2, 3, 2, -1));

@@ -1,3 +1,4 @@
+#include "protocol/event/tasks.h"
 #include "protocol/event/traffic.h"
 
 #include <devcodec/event/road_incident.h>
@@ -46,6 +47,13 @@ TEST(RoadIncidents, TellOfAnAccident) {
                           });
     expectEvent<Accident>("TrafficAccident", 0x16, R"({"AttributeType": null})",
                           [](const Accident& e) { EXPECT_EQ(e.pstuAttributeInfo, nullptr); });
+    const std::string found =
+        R"({"TrafficCar": {"RoadwayNo": "Road 6", "PlateNumber": "K 7", "Category": "Bus"}})";
+    expectTaskResult<Accident>("TrafficAccident", 0x16, found, [](const Accident& e) {
+        EXPECT_STREQ(e.szRoadwayNo, "Road 6");
+        EXPECT_STREQ(e.szPlateNumber, "K 7");
+        EXPECT_STREQ(e.szCategory, "Bus");
+    });
 }
 
 TEST(RoadIncidents, TellOfPeopleAndThrownThings) {
