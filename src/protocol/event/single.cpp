@@ -1,5 +1,6 @@
 #include "protocol/event/single.h"
 
+#include "protocol/event/blocks.h"
 #include "protocol/event/walk.h"
 #include "protocol/names/error_codes.h"
 #include "protocol/names/event_names.h"
@@ -46,6 +47,12 @@ std::uint32_t ParseSingleEvent(json::Value event, std::uint32_t code, Heap& heap
     filled = static_cast<std::uint32_t>(std::min<std::size_t>(buffer.size(), row->size));
     std::memcpy(buffer.data(), structure, filled);
     return read ? 0 : error::badReply;
+}
+
+std::uint32_t ParseEventPictureList(json::Value images, std::span<EventImageItem> pictures) noexcept {
+    const int count = images.isArray() ? images.size(pictures.size()) : 0;
+    for (int i = 0; i < count; ++i) readImageItem(images[i], pictures[i]);
+    return static_cast<std::uint32_t>(count);
 }
 
 } // namespace devcodec

@@ -4,6 +4,8 @@
 #include "utils/heap.h"
 #include "utils/json/value.h"
 
+#include <devcodec/event/common.h>
+
 #include <cstddef>
 #include <cstdint>
 #include <span>
@@ -17,5 +19,8 @@ namespace devcodec {
 // ParkingLimitDetection and ParkingStatusChangeDetection. The last has no other way to arrive.
 std::uint32_t ParseSingleEvent(json::Value event, std::uint32_t code, Heap& heap, std::span<std::byte> buffer,
                                std::uint32_t& filled);
+
+// The "Image" list of a notification, as far as there is room for its pictures. Gives how many were read.
+std::uint32_t ParseEventPictureList(json::Value images, std::span<EventImageItem> pictures) noexcept;
 
 } // namespace devcodec

@@ -49,4 +49,15 @@ TEST(SingleEvents, TellWhyThereIsNone) {
     EXPECT_EQ(parse(event("WasteDumped", "{}"), 0x247, buffer).error, error::notSupported);
 }
 
+TEST(SingleEvents, PicturesAreReadAsFarAsThereIsRoom) {
+    const json::Document list = json::Document::read(
+        R"([{"Type": "GlobalScene", "Offset": 3, "Length": 4, "Path": "/a"}, {"Type": "other", "Offset": 5}, {}])");
+    EventImageItem pictures[2] = {};
+    EXPECT_EQ(ParseEventPictureList(list.root(), pictures), 2U);
+    EXPECT_EQ(numbers(pictures[0].nTypeIndex, pictures[0].nOffset, pictures[0].nLength), numbers(2, 3, 4));
+    EXPECT_STREQ(pictures[0].szPath, "/a");
+    EXPECT_EQ(numbers(pictures[1].nTypeIndex, pictures[1].nOffset), numbers(0, 5));
+    EXPECT_EQ(ParseEventPictureList(list.root(), {}), 0U);
+}
+
 } // namespace
