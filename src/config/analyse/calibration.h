@@ -4,6 +4,7 @@
 #pragma once
 
 #include "protocol/convert/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/config/calibration.h>
 
@@ -12,7 +13,6 @@ namespace devcodec::config::analyse {
 // A point or a pair of numbers, of which there may be more.
 inline constexpr Both place{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>{}, PacketIntArray2};
 
-inline constexpr std::string_view staffTypeNames[] = {"", "Horizontal", "Vertical", "Any", "Cross"};
 inline constexpr std::string_view areaTypeNames[] = {"", "Groud", "Horizontal", "Vertical", "Any"};
 inline constexpr std::string_view methodNames[] = {"", "Scene", "Lane", "Plate", "Stereo"};
 
@@ -20,7 +20,7 @@ inline constexpr auto calibrateStaff = [](auto& io, auto& r) {
     io.as("Start", r.Start, place);
     io.as("End", r.End, place);
     io.num("Length", r.Length);
-    io.word("Type", r.Type, staffTypeNames, {.anyCase = true, .empty = Empty::left});
+    io.word("Type", r.Type, CalibrateStaffTypeNames, {.anyCase = true, .empty = Empty::left});
 };
 inline constexpr auto calibrateArea = [](auto& io, auto& r) {
     io.points("Line", r.Line, r.LineCount, Empty::left);

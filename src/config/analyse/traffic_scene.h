@@ -3,6 +3,7 @@
 
 #include "config/analyse/calibration.h"
 #include "config/analyse/light_color.h"
+#include "protocol/convert/traffic_flow.h"
 
 #include <devcodec/config/traffic_scene.h>
 
@@ -10,7 +11,6 @@ namespace devcodec::config::analyse {
 
 inline constexpr std::string_view lineTypeNames[] = {"", "WhiteSolid", "WhiteDotted", "Yellow"};
 inline constexpr std::string_view drivingDirectionNames[] = {"Approach", "Leave"};
-inline constexpr std::string_view rankNames[] = {"", "Rapid", "Trunk", "SubTrunk", "Branch"};
 inline constexpr std::string_view lightDirectionNames[] = {"", "Horizontal", "Vertical"};
 inline constexpr std::string_view judgmentNames[] = {"", "Lane", "Direction", "Both"};
 inline constexpr std::string_view reportModeNames[] = {"", "all", "plate"};
@@ -49,7 +49,7 @@ inline constexpr auto trafficLane = []<class Io>(Io& io, auto& r) {
     io.points({"DetectLine", r.HasDetectLine}, r.DetectLine, r.DetectLineCount);
     io.points({"PreLine", r.HasPreLine}, r.PreLine, r.PreLineCount);
     io.points({"PostLine", r.HasPostLine}, r.PostLine, r.PostLineCount);
-    io.word("Rank", r.Rank, rankNames);
+    io.word("Rank", r.Rank, RoadRankNames);
 };
 
 inline constexpr auto lightAttribute = [](auto& io, auto& r) {

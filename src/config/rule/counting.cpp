@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/counting.h>
 
@@ -12,10 +13,9 @@ namespace {
 constexpr std::uint32_t longestStay = 1800; // that devices take
 
 // Where people are counted; any other word is 2.
-constexpr std::string_view placeNames[] = {"Region", "Entrance"};
 constexpr Both place{
-    [](json::Value word, auto& r) { r = TextToEnumNoCase(word, placeNames, UnknownWord::pastEnd); },
-    [](json::Builder word, const auto& r) { word = EnumToText(r, placeNames, ZeroWord::own); }};
+    [](json::Value word, auto& r) { r = TextToEnumNoCase(word, NumberStatTypeNames, UnknownWord::pastEnd); },
+    [](json::Builder word, const auto& r) { word = EnumToText(r, NumberStatTypeNames, ZeroWord::own); }};
 
 constexpr auto flow = [](auto& io, auto& r) {
     io.num("UpperLimit", r.nUpperLimit);

@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/crossing.h>
 
@@ -9,11 +10,7 @@ namespace devcodec::config {
 
 namespace {
 
-constexpr std::string_view lineDirectionNames[] = {"LeftToRight", "RightToLeft", "Both"};
-constexpr std::string_view borderDirectionNames[] = {"Enter", "Leave", "Both"};
-constexpr std::string_view actionNames[] = {"Appear", "Disappear", "Inside", "Cross"};
 constexpr std::string_view alarmTypeNames[] = {"", "Alarm", "Warning", "Shield"};
-constexpr std::string_view objectFilterNames[] = {"", "Human", "Vehicle"};
 
 // A linkage without a schedule stays so; with an empty one, its rule would never fire.
 constexpr auto noSchedule = []<class Io>(Io& io, std::string_view linkage, auto& none) {
@@ -31,7 +28,7 @@ constexpr auto crossing = [](auto& io, auto& r) {
     io.words("VehicleType", r.emVehicleType, r.nVehicleTypeNum, RuleVehicleTypeNames);
     io.flag("FeatureEnable", r.bFeatureEnable);
     io.inside({"ObjectFilter", r.bObjectFilter}, [&](auto& filter) {
-        filter.words("Type", r.emObjectFilterTypes, r.nObjectFilterTypeNum, objectFilterNames);
+        filter.words("Type", r.emObjectFilterTypes, r.nObjectFilterTypeNum, ObjectFilterNames);
     });
     io.list("AbsoluteTime", r.stuAbsoluteTime, r.nAbsoluteTimeNum,
             Both{ParseAbsoluteTime, PacketAbsoluteTime}, Empty::written);
@@ -44,7 +41,7 @@ constexpr auto crossing = [](auto& io, auto& r) {
 
 constexpr auto crossLine = [](auto& io, auto& r) {
     crossing(io, r);
-    io.word("Direction", r.emDirection, lineDirectionNames, anyCase);
+    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
     triggerPosition(io, r);
     io.num("CorrelationTime", r.nCorrelationTime);
@@ -52,9 +49,9 @@ constexpr auto crossLine = [](auto& io, auto& r) {
 
 constexpr auto crossRegion = [](auto& io, auto& r) {
     crossing(io, r);
-    io.word("Direction", r.emDirection, borderDirectionNames, anyCase);
+    io.word("Direction", r.emDirection, BorderDirectionNames, anyCase);
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
-    codes(io, "Action", r.byAction, r.nActionNum, actionNames, Empty::written);
+    codes(io, "Action", r.byAction, r.nActionNum, BorderActionNames, Empty::written);
     io.num("MinTargets", r.nMinTargets);
     io.num("MaxTargets", r.nMaxTargets);
     io.num("MinDuration", r.nMinDuration);
@@ -64,7 +61,7 @@ constexpr auto crossRegion = [](auto& io, auto& r) {
 
 constexpr auto crossFence = [](auto& io, auto& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.word("Direction", r.emDirection, lineDirectionNames, anyCase);
+    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
     io.points("UpstairsLine", r.stuUpstairsLine, r.nUpstairsLineNum);
     io.points("DownstairsLine", r.stuDownstairsLine, r.nDownstairsLineNum);
     sizeFilter(io, r);
@@ -79,7 +76,6 @@ constexpr auto climb = [](auto& io, auto& r) {
 };
 
 // In these types 0 is no direction and no action; neither is written.
-constexpr std::string_view spillDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Both"};
 constexpr std::string_view radarBorderNames[] = {"", "Enter", "Leave", "Both"};
 constexpr std::string_view radarActionNames[] = {"", "Appear", "Disappear", "Inside", "Cross"};
 constexpr std::string_view speedLimitNames[] = {"", "SpeedBelow", "SpeedAbove", "SpeedEqual"};
@@ -87,12 +83,12 @@ constexpr Wording unlessNone{.empty = Empty::left};
 
 constexpr auto spilledMaterial = [](auto& io, auto& r) {
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
-    io.word("Direction", r.emDirection, spillDirectionNames, unlessNone);
+    io.word("Direction", r.emDirection, FenceDirectionNames, unlessNone);
     io.as("SizeFilter", r.stuSizeFilter, ruleSizeFilter);
 };
 
 constexpr auto radarTargets = [](auto& io, auto& r) {
-    io.words("Type", r.emType, r.nTypeNum, objectFilterNames, Empty::left, unlessNone);
+    io.words("Type", r.emType, r.nTypeNum, ObjectFilterNames, Empty::left, unlessNone);
     io.inside("MoveSpeedFilter", [&](auto& speed) {
         speed.flag("Enable", r.stuMoveSpeedFilter.bEnable, Flag::one);
         speed.word("SpeedLimitType", r.stuMoveSpeedFilter.emSpeedLimitType, speedLimitNames);
@@ -102,7 +98,7 @@ constexpr auto radarTargets = [](auto& io, auto& r) {
 
 constexpr auto radarLine = [](auto& io, auto& r) {
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
-    io.word("Direction", r.emDirection, spillDirectionNames, unlessNone);
+    io.word("Direction", r.emDirection, FenceDirectionNames, unlessNone);
     io.object("ObjectFilter", r.stuObjectFilter, radarTargets);
     sizeFilter(io, r);
 };

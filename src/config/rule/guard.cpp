@@ -2,17 +2,13 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/guard.h>
 
 namespace devcodec::config {
 
 namespace {
-
-constexpr std::string_view disturbanceNames[] = {
-    "Loss",    "Cover",        "Frozen",         "Light",     "Dark",       "SceneChange", "Striation",
-    "Noise",   "Unbalance",    "Blur",           "Contrast",  "Motion",     "Filckering",  "Color",
-    "UnFocus", "OverExposure", "DramaticChange", "SnowNoise", "NoVideoData"};
 
 constexpr auto guardedRegion = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
 
@@ -23,7 +19,7 @@ constexpr auto tail = [](auto& io, auto& r) {
 
 constexpr auto videoAbnormal = []<class Io>(Io& io, auto& r) {
     regionRule(io, r);
-    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, disturbanceNames);
+    codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, VideoAbnormalTypeNames);
     io.nums("Threshold", r.nThreshold, r.nThresholdNum);
     if constexpr (Io::reading) {
         // Each type has its threshold. That of a type which is passed over must not become the next one's.
@@ -31,8 +27,8 @@ constexpr auto videoAbnormal = []<class Io>(Io& io, auto& r) {
         if (r.nDetectTypeNum == r.nThresholdNum || types.size() != thresholds.size()) return;
         r.nThresholdNum = 0;
         for (int i = 0; i < types.size(std::size(r.nThreshold)); ++i)
-            if (TextToEnumNoCase(types[i], disturbanceNames, UnknownWord::pastEnd) <
-                std::size(disturbanceNames))
+            if (TextToEnumNoCase(types[i], VideoAbnormalTypeNames, UnknownWord::pastEnd) <
+                std::size(VideoAbnormalTypeNames))
                 r.nThreshold[r.nThresholdNum++] = thresholds[i];
     }
 };

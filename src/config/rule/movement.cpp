@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/movement.h>
 
@@ -10,7 +11,6 @@ namespace devcodec::config {
 namespace {
 
 constexpr std::string_view moveNames[] = {"FastMove", "AbruptSpeedup", "AbruptSlowdown"};
-constexpr std::string_view articleActionNames[] = {"", "Left", "TakenAway"};
 constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
 
 // What these rules have in common.
@@ -45,7 +45,7 @@ constexpr auto run = [](auto& io, auto& r) {
 
 constexpr auto article = [](auto& io, auto& r) {
     regionRule(io, r);
-    io.words("Action", r.emAction, r.nActionNum, articleActionNames);
+    io.words("Action", r.emAction, r.nActionNum, ArticleActionNames);
     triggerPosition(io, r);
     sizeFilter(io, r, Empty::left);
 };

@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/non_motor.h>
 
@@ -10,23 +11,9 @@ namespace devcodec::config {
 namespace {
 
 // Unlike most lists of words, this one begins with a word: 0 is a helmet.
-constexpr std::string_view featureNames[] = {"Helmet",
-                                             "NumOfCycling",
-                                             "NonMotorColor",
-                                             "Sex",
-                                             "Age",
-                                             "Hat",
-                                             "Bag",
-                                             "CarrierBag",
-                                             "Umbrella",
-                                             "UpperBodyColor",
-                                             "LowerBodyColor",
-                                             "UpClothes",
-                                             "DownClothes",
-                                             "Category"};
 
 constexpr auto nonMotor = [](auto& io, auto& r) {
-    codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, featureNames, Empty::null, Wording{});
+    codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, NonMotorTraitNames, Empty::null, Wording{});
 };
 
 constexpr auto holdUmbrella = [](auto& io, auto& r) {

@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/objects.h>
 
@@ -11,7 +12,6 @@ namespace {
 
 constexpr std::string_view measureModeNames[] = {"", "Pixel", "Metric", "CalibratedPixel"};
 constexpr std::string_view sizeNames[] = {"", "ByLength", "ByWidthHeight", "ByWidth"};
-constexpr std::string_view objectNames[] = {"", "Human", "Vehicle", "NonMotor"};
 
 constexpr auto calibrateBox = []<class Io>(Io& io, auto& r) {
     io.object("CenterPoint", r.stuCenterPoint, objectPoint);
@@ -72,7 +72,8 @@ constexpr auto recognisedObject = []<class Io>(Io& io, auto& r) {
 
 constexpr auto appear = [](auto& io, auto& r) {
     recognisedObject(io, r);
-    io.words("FilterObjectList", r.emFilterObjectList, r.nFilterObjectListNum, objectNames, Empty::written);
+    io.words("FilterObjectList", r.emFilterObjectList, r.nFilterObjectListNum, FilterObjectNames,
+             Empty::written);
     io.flag("MovingTargetFilterEnable", r.bMovingTargetFilterEnable, Flag::one);
 };
 

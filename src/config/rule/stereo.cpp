@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/stereo.h>
 
@@ -9,7 +10,6 @@ namespace devcodec::config {
 
 namespace {
 
-constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "MultiFight"};
 constexpr std::string_view evasionNames[] = {"", "Follow", "Squat", "Climb"};
 
 constexpr auto tracked = [](auto& io, auto& r, Empty noRegion = Empty::null) {
@@ -46,7 +46,7 @@ constexpr auto numberStat = [](auto& io, auto& r) {
 
 constexpr auto fight = []<class Io>(Io& io, auto& r) {
     tracked(io, r);
-    if (Io::reading || r.emActionType) io.word("ActionType", r.emActionType, fightNames);
+    if (Io::reading || r.emActionType) io.word("ActionType", r.emActionType, FightActionNames);
 };
 
 constexpr auto distance = [](auto& io, auto& r) {

@@ -3,6 +3,7 @@
 #include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/ranges.h"
+#include "protocol/convert/rule_words.h"
 
 #include <devcodec/rule/work_safety.h>
 
@@ -10,15 +11,8 @@ namespace devcodec::config {
 
 namespace {
 
-constexpr std::string_view kitchenColorNames[] = {"", "Black", "White", "Red"};
 constexpr std::string_view colorNames[] = {"",       "White", "Orange", "Pink",  "Black",  "Red",
                                            "Yellow", "Gray",  "Blue",   "Green", "Purple", "Brown"};
-constexpr std::string_view staffingNames[] = {"", "NoWorker", "SingleWorker", "NoWorkLeader"};
-constexpr std::string_view beltRuleNames[] = {"",     "FullLoad",  "NonLoad", "RunOff",   "Block",
-                                              "Bulk", "CoalRatio", "Article", "SthToNth", "NthToSth"};
-constexpr std::string_view beltAlarmNames[] = {"", "NonLoad", "RunOff", "Block", "Bulk"};
-constexpr std::string_view beltArticleNames[] = {"", "AnchorRod"};
-constexpr std::string_view safetyBeltNames[] = {"", "Normal", "MissMain", "MissBackup", "LowHanging"};
 
 constexpr auto helmet = [](auto& io, auto& r) {
     regionRule(io, r);
@@ -27,7 +21,7 @@ constexpr auto helmet = [](auto& io, auto& r) {
 
 constexpr auto safetyBeltCondition = [](auto& io, auto& r) {
     io.flag("Exist", r.bExist);
-    io.inside("Description", [&](auto& belt) { belt.word("WearType", r.emWearType, safetyBeltNames); });
+    io.inside("Description", [&](auto& belt) { belt.word("WearType", r.emWearType, BeltWearTypeNames); });
 };
 
 constexpr auto safetyBelt = [](auto& io, auto& r) {
@@ -42,7 +36,7 @@ constexpr auto kitchenClothes = [](auto& io, auto& r) {
     io.flag("MaskEnable", r.bMaskEnable);
     io.flag("ChefHatEnable", r.bChefHatEnable);
     io.flag("ChefClothesEnable", r.bChefClothesEnable);
-    io.words("ChefClothesColors", r.emChefClothesColors, r.nChefClothesColorsNum, kitchenColorNames);
+    io.words("ChefClothesColors", r.emChefClothesColors, r.nChefClothesColorsNum, ChefColorNames);
 };
 
 constexpr auto garment = [](auto& io, auto& r) {
@@ -105,7 +99,7 @@ constexpr auto workState = []<class Io>(Io& io, auto& r) {
 constexpr auto staffing = [](auto& io, auto& r) {
     regionRule(io, r);
     io.num("DectRegionNumber", r.nDectRegionNumber);
-    io.words("RuleType", r.emRuleType, r.nRuleTypeNum, staffingNames);
+    io.words("RuleType", r.emRuleType, r.nRuleTypeNum, StaffRuleNames);
     io.list("WorkStatDescription", r.stuWorkStatDescription, r.nWorkStatDescriptionNum, workState);
 };
 
@@ -124,12 +118,12 @@ constexpr auto beltAlarm = [](auto& io, auto& r) {
     io.num("MinCmpType", r.nMinCmpType);
     io.num("MaxCmpType", r.nMaxCmpType);
     io.num("AlarmLevel", r.nAlarmLevel);
-    io.word("AlarmRuleType", r.emAlarmRuleType, beltAlarmNames);
+    io.word("AlarmRuleType", r.emAlarmRuleType, ConveyorAlarmTypeNames);
 };
 
 constexpr auto conveyorBelt = [](auto& io, auto& r) {
     regionRule(io, r, Empty::left);
-    io.word("RuleType", r.emRuleType, beltRuleNames);
+    io.word("RuleType", r.emRuleType, ConveyorRuleTypeNames);
     io.list("ComparetLine", r.stuComparetLine, intArray2); // both keep their places
     io.num("SizeFilterThreshold", r.nSizeFilterThreshold);
     io.num("WarningThreshold", r.nWarningThreshold);
@@ -138,7 +132,7 @@ constexpr auto conveyorBelt = [](auto& io, auto& r) {
     io.num("ClogThreshold", r.nClogThreshold);
     io.num("IsMoveAlarm", r.nIsMoveAlarm);
     io.num("RunOffFlag", r.nRunOffFlag);
-    io.word("ArticleType", r.emArticleType, beltArticleNames);
+    io.word("ArticleType", r.emArticleType, ConveyorArticleNames);
     io.num("ConveyorBeltWidth", r.nConveyorBeltWidth);
     io.list("AlarmLevelThreshold", r.stuAlarmLevelThreshold, r.nAlarmLevelThresholdNum, beltAlarm);
     io.num("LoadingRateReportInterval", r.nLoadingRateReportInterval);

@@ -4,6 +4,7 @@
 
 #include "config/storage/families.h"
 #include "utils/log.h"
+#include "utils/words.h"
 
 #include <devcodec/config/access.h>
 
@@ -27,13 +28,11 @@ void together(Io& io, const Key& key, const Members& members) {
     if (io.isSent(key)) io.inside(key, members);
 }
 
-constexpr std::string_view doorStateNames[] = {"Normal", "CloseAlways", "OpenAlways", "NoPersonNC",
-                                               "NoPersonNO"};
 constexpr Both doorState{
     [](json::Value sent, std::int32_t& state) {
-        state = static_cast<std::int32_t>(TextToEnum(sent, doorStateNames, UnknownWord::pastEnd));
+        state = static_cast<std::int32_t>(TextToEnum(sent, DoorStateNames, UnknownWord::pastEnd));
     },
-    [](json::Builder to, std::int32_t state) { to = EnumToText(state, doorStateNames, ZeroWord::own); }};
+    [](json::Builder to, std::int32_t state) { to = EnumToText(state, DoorStateNames, ZeroWord::own); }};
 constexpr std::string_view doorModeNames[] = {"HandProtected", "SafeRoom", "Other"};
 constexpr std::string_view protocolNames[] = {"", "Local", "Vireo", "Remote", "Private"};
 constexpr std::string_view secondProtocolNames[] = {"", "Local", "Private"};

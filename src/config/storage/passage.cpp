@@ -3,6 +3,7 @@
 #include "config/storage/doors.h"
 #include "config/storage/families.h"
 #include "utils/log.h"
+#include "utils/words.h"
 
 #include <devcodec/config/access.h>
 
@@ -34,11 +35,10 @@ std::int32_t packRoutes(const Configuration& configuration, const void* input, s
     return writeOut(none.root(), text, size);
 }
 
-constexpr std::string_view methodNames[] = {"", "Card", "Password", "Fingerprint", "C|P|F", "Face"};
 constexpr auto user = [](auto& io, auto& r) {
     io.text("UserID", r.UserID);
-    io.word("Method", r.Method, methodNames);
-    io.words("MethodEx", r.MethodEx, r.MethodExCount, methodNames);
+    io.word("Method", r.Method, DoorOpenMethodNames);
+    io.words("MethodEx", r.MethodEx, r.MethodExCount, DoorOpenMethodNames);
     io.as({"CombineMethod", r.CombineMethod}, r.CombineMethod, openingMethod);
 };
 constexpr auto group = [](auto& io, auto& r) {

@@ -74,14 +74,30 @@ void refreshGroup(EventContext& ctx, Event& e) noexcept {
     e.stuFileInfo = group;
 }
 
-// The event has the three as numbers of its own as well, and takes them only from whole numbers.
+// Some events have the three as numbers of their own, and take them only from whole numbers.
+template <class Event>
+void readOwnGroup(json::Value data, Event& e) noexcept {
+    e.nGroupID = wholeNumber(data["GroupID"]);
+    e.nCountInGroup = wholeNumber(data["CountInGroup"]);
+    e.nIndexInGroup = wholeNumber(data["IndexInGroup"]);
+}
+
+// The same for events that name the group of their pictures by them as well.
 template <class Event>
 void readGroupNumbers(EventContext& ctx, Event& e) noexcept {
+    readOwnGroup(ctx.data, e);
     EventFileInfo& group = ctx.source.stuFileInfo;
-    group.nGroupID = e.nGroupID = wholeNumber(ctx.data["GroupID"]);
-    group.byCountInGroup = e.nCountInGroup = wholeNumber(ctx.data["CountInGroup"]);
-    group.byIndexInGroup = e.nIndexInGroup = wholeNumber(ctx.data["IndexInGroup"]);
+    group.nGroupID = e.nGroupID;
+    group.byCountInGroup = static_cast<std::uint8_t>(e.nCountInGroup);
+    group.byIndexInGroup = static_cast<std::uint8_t>(e.nIndexInGroup);
     e.stuFileInfo = group;
+}
+
+// The same for where a vehicle was and its place in a series of snapshots.
+template <class Event>
+void readWholeLane(json::Value data, Event& e) noexcept {
+    e.nLane = wholeNumber(data["Lane"]);
+    e.nSequence = wholeNumber(data["Sequence"]);
 }
 
 // Records --------------------------------------------------------------------------------------------------

@@ -2,6 +2,7 @@
 // throws things, pupils in class.
 
 #include "protocol/convert/human.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/conduct.h>
@@ -10,7 +11,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view fightNames[] = {"", "DrasticMotion", "SingleFight", "MultiFight"};
 constexpr std::string_view classroomNames[] = {"",          "PlayPhone", "HandsUp", "Listen",
                                                "ReadWrite", "Table",     "Turn"};
 
@@ -35,7 +35,7 @@ void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
     readUsual(ctx, data, e);
     readPerson(ctx, data, e);
     data["Extension"]["EventLongID"].text(e.szEventLongID);
-    e.emActionType = TextToEnum(data["ActionType"], fightNames);
+    e.emActionType = TextToEnum(data["ActionType"], FightActionNames);
 }
 
 void fillPrisonerRise(EventContext& ctx, json::Value data, DEV_EVENT_PRISONERRISEDETECTION_INFO& e) {

@@ -2,6 +2,7 @@
 
 #include "protocol/convert/boat.h"
 #include "protocol/convert/human.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/crossing.h>
@@ -13,7 +14,6 @@ namespace {
 constexpr std::string_view lineDirectionNames[] = {"LeftToRight", "RightToLeft"};
 constexpr std::string_view upDownNames[] = {"", "UpGoing", "DownGoing"};
 constexpr std::string_view regionDirectionNames[] = {"Enter", "Leave", "Appear", "Disappear"};
-constexpr std::string_view regionActionNames[] = {"Appear", "Disappear", "Inside", "Cross"};
 constexpr std::string_view regionEventNames[] = {"", "BoatGlobal", "BoatDetail", "AisInfo", "BoatCombined"};
 constexpr std::string_view reviewModeNames[] = {"", "TrackingMode", "VideoMode"};
 
@@ -81,7 +81,7 @@ void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_
     readCrossing(ctx, data, e);
     e.nTracksNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
     e.byDirection = TextToEnumNoCase(data["Direction"], regionDirectionNames);
-    e.byActionType = TextToEnumNoCase(data["Action"], regionActionNames);
+    e.byActionType = TextToEnumNoCase(data["Action"], BorderActionNames);
     e.emEventType = TextToEnum(data["EventType"], regionEventNames);
     data["RealEventType"].text(e.szRealEventType);
     e.emReviewMode = TextToEnum(data["ReviewMode"], reviewModeNames);

@@ -1,5 +1,6 @@
 // What protects people who work on electric installations.
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/event/blocks.h"
 
 #include <devcodec/event/electric_safety.h>
@@ -15,7 +16,6 @@ constexpr std::string_view ordinaryNames[] = {"", "General"};
 constexpr std::string_view curtainColorNames[] = {"",       "White",  "Orange", "Pink", "Black",
                                                   "Red",    "Yellow", "Gray",   "Blue", "Green",
                                                   "Purple", "Brown",  "Other"};
-constexpr std::string_view wearNames[] = {"", "Normal", "MissMain", "MissBackup", "LowHanging"};
 
 template <const auto& categoryNames, class Object>
 void readProtection(json::Value object, Object& r) noexcept {
@@ -32,7 +32,7 @@ void readCurtain(json::Value curtain, ElectricCurtain& r) noexcept {
 
 void readBelt(json::Value belt, ElectricBelt& r) noexcept {
     readProtection<ordinaryNames>(belt, r);
-    r.emWearType = TextToEnum(belt["WearType"], wearNames);
+    r.emWearType = TextToEnum(belt["WearType"], BeltWearTypeNames);
     if (belt["ImageData"].isNull()) ParseImageInfoWithPath(belt["BeltImage"], r.stuImageData);
 }
 

@@ -32,9 +32,7 @@ void readIdentityCard(json::Value data, Event& e) {
 }
 
 void fillCard(EventContext&, json::Value data, DEV_EVENT_CITIZEN_ID_CARD_INFO& e) {
-    e.nGroupID = wholeNumber(data["GroupID"]);
-    e.nCountInGroup = wholeNumber(data["CountInGroup"]);
-    e.nIndexInGroup = wholeNumber(data["IndexInGroup"]);
+    readOwnGroup(data, e);
     readIdentityCard(data, e);
 }
 

@@ -10,18 +10,13 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view defenceAreaNames[] = {
-    "",       "Intime",  "Delay",        "Fullday",       "Follow",    "Medical",
-    "Panic",  "Fire",    "FulldaySound", "FulldaySlient", "Entrance1", "Entrance2",
-    "Inside", "Outside", "PeopleDetect", "Robbery"};
-
 // Motion and alarm inputs.
 void fillAlarm(EventContext& ctx, json::Value data, DEV_EVENT_ALARM_INFO& e) {
     readTrafficUnshared(ctx, data, e);
     readUnsent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
     if (const json::Value method = data["SenseMethod"]; method.present())
         e.emSenseMethod = SensorTypeFromText(method.str());
-    e.emDefenceAreaType = TextToEnum(data["DefenceAreaType"], defenceAreaNames);
+    e.emDefenceAreaType = TextToEnum(data["DefenceAreaType"], DefenceAreaTypeNames);
     data["UserID"].text(e.szUserID);
     e.bExAlarmIn = data["ExAlarmIn"].flag();
     data["AlarmType"].text(e.szAlarmType);

@@ -55,9 +55,7 @@ void readPortraitGather(json::Value gather, Heap& heap, PortraitGatherInfo& r) n
 
 void fillTrait(EventContext& ctx, json::Value data, DEV_EVENT_HUMAN_TRAIT_INFO& e) {
     readUsual(ctx, data, e);
-    e.nGroupID = wholeNumber(data["GroupID"]);
-    e.nCountInGroup = wholeNumber(data["CountInGroup"]);
-    e.nIndexInGroup = wholeNumber(data["IndexInGroup"]);
+    readOwnGroup(data, e);
     ParseEventLongID(data["Extension"], e.szEventLongID);
     ParseAdditionalCode(data["HumanTraitExtension"], e.szAdditionalCode);
     e.emDetectObject = GetJsonIntInRange(data["DetectObject"], 0, 2, -1) + 1;

@@ -120,8 +120,7 @@ void fillForeignObject(EventContext& ctx, json::Value data,
 void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& e) {
     readUsual(ctx, data, e);
     readGroupNumbers(ctx, e);
-    e.nLane = wholeNumber(data["Lane"]);
-    e.nSequence = wholeNumber(data["Sequence"]);
+    readWholeLane(data, e);
 }
 
 void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO& e) {

@@ -61,8 +61,7 @@ void fillRadarAlarm(EventContext& ctx, json::Value data, DEV_EVENT_LINK_AGE_RADA
 void fillRacing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& e) {
     readUsual(ctx, data, e);
     readGroupNumbers(ctx, e);
-    e.nLane = wholeNumber(data["Lane"]);
-    e.nSequence = wholeNumber(data["Sequence"]);
+    readWholeLane(data, e);
 }
 
 void fillSpeedDrop(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO& e) {

@@ -17,8 +17,7 @@ void fillSuspiciousCar(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_SU
 void fillPlateOcclusion(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO& e) {
     readGroup(ctx, e);
     readUsual(ctx, data, e);
-    e.nLane = wholeNumber(data["Lane"]);
-    e.nSequence = wholeNumber(data["Sequence"]);
+    readWholeLane(data, e);
 }
 
 const EventRow rows[] = {

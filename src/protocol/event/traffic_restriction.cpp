@@ -21,8 +21,7 @@ void fillTruckForbid(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TRUC
 
 void fillMotorOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& e) {
     readGrouped<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO, std::uint32_t>(ctx, data, e);
-    e.nLane = wholeNumber(data["Lane"]);
-    e.nSequence = wholeNumber(data["Sequence"]);
+    readWholeLane(data, e);
     data["Object"]["Category"].text(e.szCategory);
 }
 

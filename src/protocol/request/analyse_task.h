@@ -8,6 +8,7 @@
 // Each kind of source has a class of its own. Passwords and keys are sent as they are: devices need them.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 #include <devcodec/common.h>
@@ -20,7 +21,6 @@ namespace devcodec {
 
 inline constexpr std::string_view LaneLineTypeNames[] = {"",       "WhiteSolid",        "WhiteDotted",
                                                          "Yellow", "UpSolidDownDotted", "UpDottedDownSolid"};
-inline constexpr std::string_view CalibrateStaffTypeNames[] = {"", "Horizontal", "Vertical", "Any", "Cross"};
 inline constexpr std::string_view ObjectAreaTypeNames[] = {"", "SignalLight", "LEDScreen"};
 
 struct TaskLane {

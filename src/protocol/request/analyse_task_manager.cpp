@@ -1,6 +1,7 @@
 #include "protocol/request/analyse_task_manager.h"
 
 #include "protocol/convert/analyse_task.h"
+#include "protocol/convert/encode_words.h"
 #include "protocol/convert/record_file.h"
 #include "protocol/convert/rule_words.h"
 #include "protocol/names/event_names.h"
@@ -13,8 +14,6 @@ namespace {
 constexpr std::size_t mostStates = 64, mostFiles = 32, mostTasks = 1024, mostRules = 10;
 
 constexpr Words fileProtocols{TaskFileProtocolNames, {.anyCase = true}};
-constexpr std::string_view compressionNames[] = {"MPEG4", "MS-MPEG4",  "MPEG2", "MPEG1", "H.263",
-                                                 "MJPG",  "FCC-MPEG4", "H.264", "H.265", "SVAC"};
 
 constexpr auto ruleExtension = [](auto& io, auto& r) {
     io.texts("SubType", r.subTypes);
@@ -38,7 +37,7 @@ constexpr auto managerCaps = [](const Reader& io, CReqAnalyseTaskManagerCaps& r)
     io.inside("RemotePictureFile",
               [&](auto& file) { file.words("Protocols", r.pictureProtocols, fileProtocols); });
     io.list("Rules", r.scenes, sceneCaps);
-    io.words("CompressionTypes", r.compressions, compressionNames);
+    io.words("CompressionTypes", r.compressions, VideoCompressionNames);
 };
 
 constexpr auto addedTask = [](auto& io, auto& r) {

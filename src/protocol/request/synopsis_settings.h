@@ -6,6 +6,7 @@
 #pragma once
 
 #include "protocol/convert/members.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/params.h"
 #include "utils/versions.h"
 
@@ -18,13 +19,12 @@ namespace devcodec {
 
 inline constexpr Both signedPoint{ReadPointSigned, PacketPointSigned};
 
-inline constexpr std::string_view SynopsisStaffNames[] = {"", "Horizontal", "Vertical", "Any", "Cross"};
 inline constexpr Both synopsisStaffType{
     [](json::Value type, std::uint32_t& number) {
-        number = type.isNumber() ? type.u32() : TextToEnum(type, SynopsisStaffNames);
+        number = type.isNumber() ? type.u32() : TextToEnum(type, CalibrateStaffTypeNames);
     },
     [](json::Builder type, std::uint32_t number) {
-        if (const std::string_view word = EnumToText(number, SynopsisStaffNames); !word.empty())
+        if (const std::string_view word = EnumToText(number, CalibrateStaffTypeNames); !word.empty())
             type = word;
         else
             type = number;

@@ -1,12 +1,11 @@
 // Rules about people: how many there are and what they do.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
 
-inline constexpr std::string_view NumberStatTypeNames[] = {"Region", "Entrance"};
-inline constexpr std::string_view FightActionNames[] = {"", "DrasticMotion", "SingleFight", "MultiFight"};
 inline constexpr std::string_view SleepTriggerNames[] = {
     "", "NoPerson", "Leave", "Static", "OutPersonLimit", "NoMoving", "OnTable", "Sleep"};
 inline constexpr std::string_view StatModeNames[] = {"interval", "change"};

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "protocol/convert/human.h"
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/linkage.h"
 #include "protocol/request/task_rule/rule.h"
 
@@ -14,8 +15,6 @@ inline constexpr std::string_view SleeveNames[] = {"", "LongSleeve", "ShortSleev
 inline constexpr std::string_view PantsNames[] = {"", "LongPants", "ShortPants"};
 inline constexpr std::string_view TextureNames[] = {"",       "Checked", "Floral", "Pure",
                                                     "Stripe", "Design",  "Joint"};
-inline constexpr std::string_view StaffRuleNames[] = {"", "NoWorker", "SingleWorker", "NoWorkLeader"};
-inline constexpr std::string_view ChefColorNames[] = {"", "Black", "White", "Red"};
 
 // The colours that clothes are told apart by are the first of HumanColorNames.
 inline constexpr Names ClothesColorNames = Names(HumanColorNames).first(31);

@@ -1,15 +1,10 @@
 // Rules about what crosses a line, a fence or the border of a region.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
-
-inline constexpr std::string_view LineDirectionNames[] = {"LeftToRight", "RightToLeft", "Both"};
-inline constexpr std::string_view BorderDirectionNames[] = {"Enter", "Leave", "Both"};
-inline constexpr std::string_view BorderActionNames[] = {"Appear", "Disappear", "Inside", "Cross"};
-inline constexpr std::string_view FenceDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Both"};
-inline constexpr std::string_view ObjectFilterNames[] = {"", "Human", "Vehicle"};
 
 struct CrossLineDetection : RuleOf<0x2> {
     std::vector<IntPoint> detectLine;

@@ -57,7 +57,7 @@ constexpr auto human = [](auto& io, auto& r) {
 };
 
 constexpr auto vehicle = [](auto& io, auto& r) {
-    feature(io, "VehicleColor", r.vehicleColor, VehicleShadeNames);
+    feature(io, "VehicleColor", r.vehicleColor, ObjectColorNames);
     feature(io, "Brand", r.brand);
     feature(io, "VehicleType", r.vehicleType, VehicleTypeNames);
     feature(io, "PlateColor", r.plateColor, PlateColorNames, None::empty);
@@ -67,7 +67,7 @@ constexpr auto vehicle = [](auto& io, auto& r) {
 };
 
 constexpr auto nonMotor = [](auto& io, auto& r) {
-    feature(io, "NonMotorColor", r.nonMotorColor, VehicleShadeNames);
+    feature(io, "NonMotorColor", r.nonMotorColor, ObjectColorNames);
     io.inside("NumOfCycling", [&](auto& riders) {
         riders.flag("Enable", r.numOfCyclingEnable);
         if (r.numOfCyclingEnable) riders.num("ShowList", r.numOfCycling);

@@ -5,6 +5,7 @@
 // The numbers are places in the tables of names; those without a table are the device's own.
 #pragma once
 
+#include "protocol/convert/non_motor.h"
 #include "utils/json/document.h"
 
 #include <cstdint>
@@ -15,10 +16,6 @@
 namespace devcodec::rules {
 
 inline constexpr std::string_view AgeNames[] = {"", "Child", "Adult", "Elderly"};
-inline constexpr std::string_view SexNames[] = {"", "Male", "Female"};
-inline constexpr std::string_view EmotionNames[] = {"",        "Normal",   "Smile",    "Anger",   "Sadness",
-                                                    "Disgust", "Fear",     "Surprise", "Neutral", "Laugh",
-                                                    "Happy",   "Confused", "Scream",   "Calmness"};
 inline constexpr std::string_view BeardNames[] = {"", "None", "Beard"};
 inline constexpr std::string_view CoatTypeNames[] = {"", "LongSleeve", "ShortSleeve"};
 inline constexpr std::string_view TrousersTypeNames[] = {"", "ShortPants", "Pants", "Skirt"};
@@ -31,11 +28,6 @@ inline constexpr std::string_view AngleNames[] = {"", "Front", "Side", "Rear"};
 inline constexpr std::string_view HoldBabyNames[] = {"", "Hold", "NoHold"};
 
 // clang-format off
-inline constexpr std::string_view VehicleShadeNames[] = {
-    "", "White", "Orange", "Pink", "Black", "Red", "Yellow", "Gray", "Blue", "Green", "Purple", "Brown",
-    "Silver", "Darkviolet", "Maroon", "Dimgray", "Whitesmoke", "Darkorange", "Mistyrose", "Tomato", "Olive",
-    "Gold", "Darkolivegreen", "Chartreuse", "Greenyellow", "Forestgreen", "Seagreen", "Deepskyblue", "Cyan",
-    "Other", "", "Fuchsia", "Lime", "Navy", "Teal", "Aqua", "Orangered"};
 inline constexpr std::string_view VehicleTypeNames[] = {
     "", "PassengerCar", "LargeTrunk", "MidTruck", "MidPassengerCar", "SaloonCar", "Microbus", "MicroTruck",
     "SUV", "SUVMPV", "MPVPickup", "MiniCarriage", "TankCar", "ConcreteMixerTruck", "SuctionSewageTruck",
@@ -93,7 +85,7 @@ struct HumanFeatures {
 };
 
 struct VehicleFeatures {
-    Feature vehicleColor; // of VehicleShadeNames
+    Feature vehicleColor; // of ObjectColorNames
     Feature brand;
     Feature vehicleType; // of VehicleTypeNames
     Feature plateColor;  // of PlateColorNames, from 1 on
@@ -103,7 +95,7 @@ struct VehicleFeatures {
 };
 
 struct NonMotorFeatures {
-    Feature nonMotorColor; // of VehicleShadeNames
+    Feature nonMotorColor; // of ObjectColorNames
     bool numOfCyclingEnable = false;
     std::uint32_t numOfCycling = 0; // how many people ride on it
     Feature category;               // of NonMotorCategoryNames

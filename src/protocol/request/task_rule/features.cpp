@@ -25,7 +25,7 @@ constexpr auto faceQuality = [](auto& io, auto& r) {
 } // namespace
 
 void HumanTrait::write(const Writer& io) const {
-    io.words("HumanFaceTypes", humanFaceTypes, HumanFaceTypeNames);
+    io.words("HumanFaceTypes", humanFaceTypes, RuleFaceTypeNames);
     io.num("MinDuration", minDuration);
     io.num("TriggerTargets", triggerTargets);
     io.num("Sensitivity", sensitivity);
@@ -33,7 +33,7 @@ void HumanTrait::write(const Writer& io) const {
     io.flag("FeatureEnable", featureEnable);
     io.flag("FeatureFilter", featureFilter && featureEnable);
     io.num("MinQuality", minQuality);
-    io.words("FeatureList", featureList, FaceTraitNames);
+    io.words("FeatureList", featureList, RuleFaceFeatureNames);
     io.points("DetectRegion", detectRegion, Empty::left);
     io.list("ExcludeRegion", excludeRegion, region);
     io.flag("FaceSnapEnable", faceSnapEnable);
@@ -51,7 +51,7 @@ void FaceAnalysis::write(const Writer& io) const {
     io.object("StrangerMode", strangerMode, strangers);
     io.as("SizeFilter", sizeFilter, ruleSizeFilter);
     io.flag("FeatureEnable", featureEnable);
-    io.words("FeatureList", featureList, FaceTraitNames);
+    io.words("FeatureList", featureList, RuleFaceFeatureNames);
     io.flag("FeatureFilter", featureFilter && featureEnable);
     io.num("MinQuality", minQuality);
     io.object("FaceBeautification", faceBeautification, beautification);
@@ -86,7 +86,7 @@ void FaceAttribute::write(const Writer& io) const {
     io.num("Sensitivity", sensitivity);
     io.num("ReportInterval", reportInterval);
     io.as("SizeFilter", sizeFilter, ruleSizeFilter);
-    io.words("FeatureList", featureList, FaceTraitNames);
+    io.words("FeatureList", featureList, RuleFaceFeatureNames);
 }
 
 void FaceCompare::write(const Writer& io) const {

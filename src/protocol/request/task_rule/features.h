@@ -1,21 +1,12 @@
 // Rules that tell what faces, people and vehicles look like, and compare them with known ones.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/feature_filter.h"
 #include "protocol/request/task_rule/linkage.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
-
-inline constexpr std::string_view FaceTraitNames[] = {"",    "Sex",   "Age",  "Emotion", "Glasses",
-                                                      "Eye", "Mouth", "Mask", "Beard",   "Attractive"};
-inline constexpr std::string_view HumanFaceTypeNames[] = {
-    "", "Normal", "HideEye", "HideNose", "HideMouth", "AdjacentFace", "AbnormalFace", "HelmetFace"};
-// clang-format off
-inline constexpr std::string_view NonMotorTraitNames[] = {
-    "Helmet", "NumOfCycling", "NonMotorColor", "Sex", "Age", "Hat", "Bag", "CarrierBag", "Umbrella",
-    "UpperBodyColor", "LowerBodyColor", "UpClothes", "DownClothes", "Category"};
-// clang-format on
 
 // How pictures of faces are made more beautiful.
 struct FaceBeautification {
@@ -35,7 +26,7 @@ struct FaceQuality {
 };
 
 struct HumanTrait : RuleOf<0x215> {
-    std::vector<std::int32_t> humanFaceTypes; // of HumanFaceTypeNames
+    std::vector<std::int32_t> humanFaceTypes; // of RuleFaceTypeNames
     std::int32_t minDuration = 0;
     std::int32_t triggerTargets = 0;
     std::int32_t sensitivity = 0;
@@ -43,7 +34,7 @@ struct HumanTrait : RuleOf<0x215> {
     bool featureEnable = false;
     bool featureFilter = false; // counts with featureEnable
     std::int32_t minQuality = 0;
-    std::vector<std::int32_t> featureList; // of FaceTraitNames
+    std::vector<std::int32_t> featureList; // of RuleFaceFeatureNames
     std::vector<IntPoint> detectRegion;
     std::vector<std::vector<IntPoint>> excludeRegion;
     bool faceSnapEnable = false;
@@ -63,7 +54,7 @@ struct FaceAnalysis : RuleOf<0x217> {
     StrangerMode strangerMode;
     std::optional<RuleSizeFilter> sizeFilter;
     bool featureEnable = false;
-    std::vector<std::int32_t> featureList; // of FaceTraitNames
+    std::vector<std::int32_t> featureList; // of RuleFaceFeatureNames
     bool featureFilter = false;            // counts with featureEnable
     std::int32_t minQuality = 0;
     FaceBeautification faceBeautification;
@@ -104,7 +95,7 @@ struct FaceAttribute : RuleOf<0x243> {
     std::int32_t sensitivity = 0;
     std::int32_t reportInterval = 0;
     std::optional<RuleSizeFilter> sizeFilter;
-    std::vector<std::int32_t> featureList; // of FaceTraitNames
+    std::vector<std::int32_t> featureList; // of RuleFaceFeatureNames
 
     void write(const Writer& io) const override;
 };

@@ -1,6 +1,7 @@
 // Rules about plants, conveyors, scanned luggage and fire.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
@@ -10,10 +11,6 @@ inline constexpr std::string_view FogLevelNames[] = {"", "No", "Blue", "Yellow",
 inline constexpr std::string_view NearObjectTargetNames[] = {"", "Person", "Animal"};
 inline constexpr std::string_view NearObjectTypeNames[] = {"", "MovingForklift", "SiliconPackage",
                                                            "MovingSiliconPackage", "PouringSiliconPackage"};
-inline constexpr std::string_view ConveyorRuleTypeNames[] = {
-    "", "FullLoad", "NonLoad", "RunOff", "Block", "Bulk", "CoalRatio", "Article", "SthToNth", "NthToSth"};
-inline constexpr std::string_view ConveyorArticleNames[] = {"", "AnchorRod"};
-inline constexpr std::string_view ConveyorAlarmTypeNames[] = {"", "NonLoad", "RunOff", "Block", "Bulk"};
 
 struct XRayObject {
     std::int32_t item = 0; // of XRayItemNames

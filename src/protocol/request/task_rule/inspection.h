@@ -1,18 +1,13 @@
 // Rules about equipment and instruments: whether they are there, intact, and what they show.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
 
-inline constexpr std::string_view VideoAbnormalTypeNames[] = {
-    "Loss",    "Cover",        "Frozen",         "Light",     "Dark",       "SceneChange", "Striation",
-    "Noise",   "Unbalance",    "Blur",           "Contrast",  "Motion",     "Filckering",  "Color",
-    "UnFocus", "OverExposure", "DramaticChange", "SnowNoise", "NoVideoData"};
 inline constexpr std::string_view FenceShapeNames[] = {"Unknown", "General", "Columnar", "Grid"};
 inline constexpr std::string_view SignboardTypeNames[] = {"Unknown", "General", "Warning", "Nameplate"};
-inline constexpr std::string_view BeltWearTypeNames[] = {"", "Normal", "MissMain", "MissBackup",
-                                                         "LowHanging"};
 inline constexpr std::string_view DialTypeNames[] = {
     "",      "Platen", "Knife",      "PointerMeter", "OilMeter",        "Led",      "Lcd",
     "Light", "Switch", "Respirator", "CharIndictor", "PointerIndictor", "OilLevel", "DialSwtich"};

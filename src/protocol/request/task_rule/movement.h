@@ -1,14 +1,13 @@
 // Rules about what stays, moves, is left behind or vanishes.
 #pragma once
 
+#include "protocol/convert/rule_words.h"
 #include "protocol/request/task_rule/rule.h"
 
 namespace devcodec::rules {
 
 inline constexpr std::string_view StayObjectNames[] = {"", "HangingPackage"};
 inline constexpr std::string_view MoveTypeNames[] = {"", "FastMove", "AbruptSpeedup", "AbruptSlowdown"};
-inline constexpr std::string_view ArticleActionNames[] = {"", "Left", "TakenAway"};
-inline constexpr std::string_view FilterObjectNames[] = {"", "Human", "Vehicle", "NonMotor"};
 
 struct LeftObject : TaskRule {
     std::vector<IntPoint> detectRegion;
