@@ -30,7 +30,8 @@ constexpr auto head = []<class Io>(Io& io, auto& r) {
         r.nHoming[0] = -1;
         io.nums("Homing", r.nHoming);
     } else {
-        io.nums("Homing", {std::max(r.nHoming[0], -1), r.nHoming[1]});
+        const std::int32_t homing[] = {std::max(r.nHoming[0], -1), r.nHoming[1]};
+        io.nums("Homing", homing);
     }
 };
 

@@ -113,6 +113,10 @@ struct Both {
 template <class Parse, class Packet>
 Both(Parse, Packet) -> Both<Parse, Packet>; // older compilers don't find it by themselves
 
+// In a list: Both, or a kind of kinds.h, in contrast to the description of a record.
+template <class T>
+concept Kind = requires { T::fills; } || requires(const T& kind) { kind.parse; };
+
 // What a description made of a record. One that gives a bool can refuse it with false: a list then goes on as
 // if the item weren't there, and at the top the call fails. Elsewhere nobody would hear of it.
 template <class Members, class Io, class Record>

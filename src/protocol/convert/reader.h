@@ -2,7 +2,7 @@
 #pragma once
 
 #include "protocol/convert/geometry.h"
-#include "protocol/convert/member.h"
+#include "protocol/convert/kinds.h"
 #include "utils/text.h"
 
 #include <map>
@@ -20,8 +20,10 @@ struct Origin {
     std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
 };
 
-class Reader {
+class Reader : public ByKind<Reader> {
 public:
+    using ByKind::texts;
+    using ByKind::words;
     static constexpr bool reading = true;
 
     explicit Reader(json::Value value, Missing missing = Missing::kept, const Origin& from = {}) noexcept
@@ -34,86 +36,21 @@ public:
     // Whether the device sent a member; to a Writer everything is.
     bool isSent(const Key& key) const noexcept { return at(key).present(); }
 
-    template <json::Number T>
-    void num(const Key& key, T& field) const noexcept {
-        if (const json::Value value = find(key); takes(value)) field = value;
-    }
-    template <json::Number T>
-    void num(const Key& key, T& field, Default otherwise) const noexcept {
+    // A member of any kind (see kinds.h), or with converters of its own. This is the whole rule for what
+    // becomes of a missing one.
+    template <class Field, class Kind>
+    void as(const Key& key, Field& field, const Kind& kind) const {
         const json::Value value = at(key);
-        key.tell(value.present());
-        field = value.present() ? static_cast<T>(value) : static_cast<T>(otherwise.number);
+        const bool settled = takes(value) || settles(kind);
+        if (settled || missing_ == Missing::marked) key.tell(value.present());
+        if (!settled) return;
+        if constexpr (!fills<Kind>)
+            if (value.isNull()) clear(field);
+        kind.parse(value, field);
     }
-    // A field of another type than the device's number: num<std::int32_t>("Index", r.dwIndex).
-    template <json::Number As, json::Number T>
-    requires(!std::same_as<As, T>) void num(const Key& key, T& field) const noexcept {
-        if (const json::Value value = find(key); takes(value)) field = static_cast<T>(static_cast<As>(value));
-    }
-    template <class T>
-    void num(const Key& key, Unaligned<T> field) const noexcept {
-        if (const json::Value value = find(key); takes(value)) field.set(value);
-    }
-    template <class T> // an int32_t or a bool
-    void flag(const Key& key, T& field, Flag = Flag::nonZero) const noexcept {
-        if (const json::Value value = find(key); takes(value)) field = value.flag();
-    }
-    template <json::Number T>
-    void flag(const Key& key, T& field, Absent absent) const noexcept {
-        const json::Value value = find(key);
-        field = static_cast<T>(value.present() ? value.flag() : absent.number);
-    }
-    template <std::size_t N>
-    void text(const Key& key, char (&field)[N], Empty = Empty::written) const noexcept {
-        if (const json::Value value = find(key); takes(value)) value.text(field, N);
-    }
-    void text(const Key& key, std::string& field, Empty = Empty::written) const {
-        if (const json::Value value = find(key); takes(value)) field = value.text();
-    }
-    // A text that is UTF-8 on both sides.
-    template <std::size_t N>
-    void bytes(const Key& key, char (&field)[N]) const noexcept {
-        if (const json::Value value = find(key); takes(value)) value.bytes(field, N);
-    }
-    template <class T> // a number or an enumeration
-    void word(const Key& key, T& field, const Words& words) const noexcept {
-        if (const json::Value value = find(key); takes(value) || words.habits.unknown != 0)
-            field = static_cast<T>(words.code(value));
-    }
-    template <class T>
-    void word(const Key& key, T& field, Names names, const Wording& wording) const noexcept {
-        word(key, field, Words(names, wording));
-    }
-
-    // The same for fields that need no switch beside them: they have a value when the member is there.
-    template <json::Number T>
-    void num(const Key& key, std::optional<T>& field) const {
-        maybe(key, field, [&](T& value) { num(key, value); });
-    }
-    void flag(const Key& key, std::optional<bool>& field) const {
-        maybe(key, field, [&](bool& value) { flag(key, value); });
-    }
-    void text(const Key& key, std::optional<std::string>& field) const {
-        maybe(key, field, [&](std::string& value) { text(key, value); });
-    }
-    template <class T>
-    void word(const Key& key, std::optional<T>& field, const Words& words) const {
-        maybe(key, field, [&](T& value) { word(key, value, words); });
-    }
-    template <class Record, class Members>
-    void object(const Key& key, std::optional<Record>& record, const Members& members) const {
-        maybe(key, record, [&](Record& value) { object(key, value, members); });
-    }
-
-    template <class T, class Converters>
-    void as(const Key& key, std::optional<T>& field, const Converters& converters) const {
-        maybe(key, field, [&](T& value) { as(key, value, converters); });
-    }
-    template <class Field, class Converters>
-    void as(const Key& key, Field& field, const Converters& converters) const {
-        const json::Value value = find(key);
-        if (!takes(value)) return;
-        if (value.isNull()) clear(field);
-        converters.parse(value, field);
+    template <class T> // has a value when the member is there
+    void as(const Key& key, std::optional<T>& field, const auto& kind) const {
+        maybe(key, field, [&](T& value) { as(key, value, kind); });
     }
 
     // A member object with a description of its own.
@@ -122,6 +59,10 @@ public:
         Reader io(find(key), missing_);
         describe(members, io, record);
     }
+    template <class Record, class Members>
+    void object(const Key& key, std::optional<Record>& record, const Members& members) const {
+        maybe(key, record, [&](Record& value) { object(key, value, members); });
+    }
     // Members that stand one level deeper in JSON but not in the record.
     template <class Members>
     void inside(const Key& key, const Members& members) const {
@@ -129,18 +70,14 @@ public:
         members(io);
     }
 
-    // An array of objects, or of fields with converters of their own, with its count; later items than there
-    // is room for are passed over.
-    template <class Record, std::size_t N, json::Number Count, class Members>
-    void list(const Key& key, Record (&records)[N], Count& count, const Members& members,
+    // An array of objects, or of fields of one kind, with its count; later items than there is room for are
+    // passed over.
+    template <class Records, json::Number Count, class Members>
+    void list(const Key& key, Records&& records, Count& count, const Members& members,
               Empty = Empty::left) const {
-        list(key, std::span<Record>(records), count, members);
-    }
-    template <class Record, json::Number Count, class Members>
-    void list(const Key& key, std::span<Record> records, Count& count, const Members& members,
-              Empty = Empty::left) const {
-        each(find(key), records.size(), count,
-             [&](std::size_t i, json::Value item) { return read(item, records[i], members); });
+        const std::span fields(records);
+        each(find(key), fields.size(), count,
+             [&](std::size_t i, json::Value item) { return read(item, fields[i], members); });
     }
     // A fixed row of them needs no count: all of it is read and written, whatever the device sends.
     template <class Record, std::size_t N, class Members>
@@ -153,8 +90,10 @@ public:
     template <class Record, class Members>
     void list(const Key& key, std::vector<Record>& records, const Members& members,
               Empty = Empty::left) const {
-        each(key, records,
-             [&](json::Value item, Record& record) { return isRecord(item) && read(item, record, members); });
+        constexpr bool plain = !std::is_class_v<Record> || std::is_same_v<Record, std::string>;
+        each(key, records, [&](json::Value item, Record& record) {
+            return (plain || isRecord(item)) && read(item, record, members);
+        });
     }
 
     // Where the place of an item means something, such as a channel, a map holds the records by their places.
@@ -171,20 +110,15 @@ public:
 
     // The same for an object that holds its records under their names. Each record knows its name: by a text
     // field of it, &Record::szName, or by converters of the name. Null members are no records.
-    template <class Record, std::size_t N, json::Number Count, class Name, class Members>
-    void named(const Key& key, Record (&records)[N], Count& count, const Name& name,
-               const Members& members) const {
-        named(key, std::span<Record>(records), count, name, members);
-    }
-    template <class Record, json::Number Count, class Name, class Members>
-    void named(const Key& key, std::span<Record> records, Count& count, const Name& name,
-               const Members& members) const {
+    template <class Records, json::Number Count, class Name, class Members>
+    void named(const Key& key, Records&& records, Count& count, const Name& name, const Members& members) const {
+        const std::span fields(records);
         const json::Value value = find(key);
         if (!takes(value)) return;
         std::size_t taken = 0;
         value.members([&](std::string_view member, json::Value item) {
-            if (taken < records.size() && item.present())
-                taken += read(item, records[taken], members, [&](Record& r) { setName(r, name, member); });
+            if (taken < fields.size() && item.present())
+                taken += read(item, fields[taken], members, [&](auto& r) { setName(r, name, member); });
         });
         count = static_cast<Count>(taken);
     }
@@ -201,58 +135,6 @@ public:
         });
     }
 
-    // Numbers: a fixed row of them, or a counted one.
-    template <json::Number T, std::size_t N>
-    void nums(const Key& key, T (&fields)[N]) const noexcept {
-        const json::Value value = find(key);
-        if (takes(value))
-            for (std::size_t i = 0; i < N; ++i) fields[i] = value[i];
-    }
-    template <json::Number T, std::size_t N, json::Number Count>
-    void nums(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
-        nums(key, std::span<T>(fields), count);
-    }
-    template <json::Number As, json::Number T, std::size_t N> // see num
-    requires(!std::same_as<As, T>) void nums(const Key& key, T (&fields)[N]) const noexcept {
-        const json::Value value = find(key);
-        if (takes(value))
-            for (std::size_t i = 0; i < N; ++i) fields[i] = static_cast<T>(static_cast<As>(value[i]));
-    }
-    template <json::Number As, json::Number T, std::size_t N, json::Number Count>
-    requires(!std::same_as<As, T>) void nums(const Key& key, T (&fields)[N], Count& count) const noexcept {
-        each(find(key), N, count, [&](std::size_t i, json::Value item) {
-            return fields[i] = static_cast<T>(static_cast<As>(item)), true;
-        });
-    }
-    template <json::Number T, json::Number Count>
-    void nums(const Key& key, std::span<T> fields, Count& count, Empty = Empty::left) const noexcept {
-        each(find(key), fields.size(), count,
-             [&](std::size_t i, json::Value item) { return fields[i] = item, true; });
-    }
-    template <json::Number T>
-    void nums(const Key& key, std::vector<T>& fields, Empty = Empty::left) const {
-        each(key, fields, [](json::Value item, T& field) { return field = item, true; });
-    }
-    // Flags in the same way.
-    template <json::Number T, std::size_t N>
-    void flags(const Key& key, T (&fields)[N]) const noexcept {
-        const json::Value value = find(key);
-        if (takes(value))
-            for (std::size_t i = 0; i < N; ++i) fields[i] = value[i].flag();
-    }
-    template <json::Number T, std::size_t N, json::Number Count>
-    void flags(const Key& key, T (&fields)[N], Count& count, Empty = Empty::left) const noexcept {
-        each(find(key), N, count,
-             [&](std::size_t i, json::Value item) { return fields[i] = item.flag(), true; });
-    }
-    template <std::size_t N, std::size_t Size, json::Number Count>
-    void texts(const Key& key, char (&fields)[N][Size], Count& count, Empty = Empty::left) const noexcept {
-        each(find(key), N, count,
-             [&](std::size_t i, json::Value item) { return item.text(fields[i], Size), true; });
-    }
-    void texts(const Key& key, std::vector<std::string>& fields, Empty = Empty::left) const {
-        each(key, fields, [](json::Value item, std::string& field) { return field = item.text(), true; });
-    }
     // Texts without a count: they end at the first empty one.
     template <std::size_t N, std::size_t Size>
     void texts(const Key& key, char (&fields)[N][Size]) const noexcept {
@@ -269,11 +151,6 @@ public:
             fields[i] = static_cast<T>(taken ? words.code(item) : 0);
             return taken;
         });
-    }
-    template <class T, std::size_t N, json::Number Count>
-    void words(const Key& key, T (&fields)[N], Count& count, Names names, Empty,
-               const Wording& wording) const noexcept {
-        words(key, fields, count, Words(names, wording));
     }
     template <class T>
     void words(const Key& key, std::vector<T>& fields, const Words& words, Empty = Empty::left) const {
@@ -355,11 +232,11 @@ private:
     // something. Records with a dwSize arrive cleared, and with Missing::cleared all fields are settled.
     template <class Record, class Members, class First>
     bool read(json::Value item, Record& record, const Members& members, const First& first) const {
-        constexpr bool versioned = requires { record.dwSize; };
-        const bool clears = missing_ == Missing::kept && !versioned;
+        constexpr bool settled = requires { record.dwSize; } || requires { requires Members::fills; };
+        const bool clears = missing_ == Missing::kept && !settled;
         if (clears) clear(record);
         first(record);
-        if constexpr (requires { members.parse; }) {
+        if constexpr (Kind<Members>) {
             members.parse(item, record);
         } else {
             Reader io(item, missing_);

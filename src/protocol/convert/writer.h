@@ -3,7 +3,7 @@
 #pragma once
 
 #include "protocol/convert/geometry.h"
-#include "protocol/convert/member.h"
+#include "protocol/convert/kinds.h"
 #include "utils/json/document.h"
 #include "utils/text.h"
 
@@ -14,8 +14,10 @@
 
 namespace devcodec {
 
-class Writer {
+class Writer : public ByKind<Writer> {
 public:
+    using ByKind::texts;
+    using ByKind::words;
     static constexpr bool reading = false;
 
     explicit Writer(json::Builder builder) noexcept : json(builder) {}
@@ -25,92 +27,21 @@ public:
 
     static constexpr bool isSent(const Key&) noexcept { return true; }
 
-    template <json::Number T>
-    void num(const Key& key, const T& field) const {
-        if (key.isGiven()) write<T>(at(key), field);
-    }
-    template <json::Number T>
-    void num(const Key& key, const T& field, Default) const {
-        num(key, field);
-    }
-    template <json::Number T>
-    void num(const Key& key, const T& field, Absent absent) const {
-        if (field != static_cast<T>(absent.number)) num(key, field);
-    }
-    template <json::Number As, json::Number T>
-    requires(!std::same_as<As, T>) void num(const Key& key, const T& field) const {
-        if (key.isGiven()) write<As>(at(key), converted<As>(field));
+    void as(const Key& key, const auto& field, const auto& kind) const {
+        if (key.isGiven() && writes(kind, field)) kind.packet(at(key), field);
     }
     template <class T>
-    void num(const Key& key, Unaligned<T> field) const {
-        num(key, field.get());
-    }
-    template <class T>
-    void flag(const Key& key, const T& field, Flag flag = Flag::nonZero) const {
-        if (!key.isGiven()) return;
-        if (flag == Flag::number)
-            at(key) = std::int32_t{field != 0};
-        else
-            at(key) = flag == Flag::one ? field == 1 : field != 0;
-    }
-    template <json::Number T>
-    void flag(const Key& key, const T& field, Absent absent) const {
-        if (field != static_cast<T>(absent.number)) flag(key, field);
-    }
-    template <std::size_t N>
-    void text(const Key& key, const char (&field)[N], Empty empty = Empty::written) const {
-        if (key.isGiven() && (field[0] || empty == Empty::written)) at(key).text(field, N);
-    }
-    void text(const Key& key, const std::string& field, Empty empty = Empty::written) const {
-        if (key.isGiven() && (!field.empty() || empty == Empty::written)) at(key).text(field);
-    }
-    template <std::size_t N>
-    void bytes(const Key& key, const char (&field)[N]) const {
-        if (key.isGiven()) at(key) = devcodec::text::field(field, N);
-    }
-    template <class T>
-    void word(const Key& key, const T& field, const Words& words) const {
-        const std::string_view word = words.word(static_cast<std::int64_t>(field));
-        if (!key.isGiven() || (word.empty() && words.habits.empty == Empty::left)) return;
-        const json::Builder member = at(key);
-        if (!word.empty() || words.habits.empty == Empty::written) member = word;
-    }
-    template <class T>
-    void word(const Key& key, const T& field, Names names, const Wording& wording) const {
-        word(key, field, Words(names, wording));
-    }
-
-    template <json::Number T>
-    void num(const Key& key, const std::optional<T>& field) const {
-        if (field) num(key, *field);
-    }
-    void flag(const Key& key, const std::optional<bool>& field) const {
-        if (field) flag(key, *field);
-    }
-    void text(const Key& key, const std::optional<std::string>& field) const {
-        if (field) text(key, *field);
-    }
-    template <class T>
-    void word(const Key& key, const std::optional<T>& field, const Words& words) const {
-        if (field) word(key, *field, words);
-    }
-    template <class Record, class Members>
-    void object(const Key& key, const std::optional<Record>& record, const Members& members) const {
-        if (record) object(key, *record, members);
-    }
-
-    template <class T, class Converters>
-    void as(const Key& key, const std::optional<T>& field, const Converters& converters) const {
-        if (field) as(key, *field, converters);
-    }
-    template <class Field, class Converters>
-    void as(const Key& key, const Field& field, const Converters& converters) const {
-        if (key.isGiven()) converters.packet(at(key), field);
+    void as(const Key& key, const std::optional<T>& field, const auto& kind) const {
+        if (field) as(key, *field, kind);
     }
 
     template <class Record, class Members>
     void object(const Key& key, const Record& record, const Members& members) const {
         inside(key, [&](Writer& io) { describe(members, io, record); });
+    }
+    template <class Record, class Members>
+    void object(const Key& key, const std::optional<Record>& record, const Members& members) const {
+        if (record) object(key, *record, members);
     }
     // No member when nothing stands in it.
     template <class Members>
@@ -121,16 +52,12 @@ public:
         if (!key.isSelf) json.removeNull(key.name);
     }
 
-    template <class Record, std::size_t N, json::Number Count, class Members>
-    void list(const Key& key, const Record (&records)[N], const Count& count, const Members& members,
+    template <class Records, json::Number Count, class Members>
+    void list(const Key& key, const Records& records, const Count& count, const Members& members,
               Empty empty = Empty::left) const {
-        list(key, std::span<const Record>(records), count, members, empty);
-    }
-    template <class Record, json::Number Count, class Members>
-    void list(const Key& key, std::span<Record> records, const Count& count, const Members& members,
-              Empty empty = Empty::left) const {
-        each(key, itemsIn(count, records.size()), empty,
-             [&](std::size_t i, json::Builder item) { return write(item, records[i], members); });
+        const std::span fields(records);
+        each(key, itemsIn(count, fields.size()), empty,
+             [&](std::size_t i, json::Builder item) { return write(item, fields[i], members); });
     }
     template <class Record, std::size_t N, class Members>
     void list(const Key& key, const Record (&records)[N], const Members& members) const {
@@ -149,20 +76,16 @@ public:
     }
 
     // A record without a name isn't written: it would stand for none of the device's.
-    template <class Record, std::size_t N, json::Number Count, class Name, class Members>
-    void named(const Key& key, const Record (&records)[N], const Count& count, const Name& name,
-               const Members& members) const {
-        named(key, std::span<const Record>(records), count, name, members);
-    }
-    template <class Record, json::Number Count, class Name, class Members>
-    void named(const Key& key, std::span<Record> records, const Count& count, const Name& name,
+    template <class Records, json::Number Count, class Name, class Members>
+    void named(const Key& key, const Records& records, const Count& count, const Name& name,
                const Members& members) const {
         if (!key.isGiven()) return;
-        for (std::size_t i = 0; i < itemsIn(count, records.size()); ++i) {
-            const std::string member = nameOf(records[i], name);
+        const std::span fields(records);
+        for (std::size_t i = 0; i < itemsIn(count, fields.size()); ++i) {
+            const std::string member = nameOf(fields[i], name);
             if (member.empty()) continue;
             const json::Builder object = at(key);
-            if (!write(object[member], records[i], members)) object.remove(member);
+            if (!write(object[member], fields[i], members)) object.remove(member);
         }
     }
     template <class Record, class Name, class Members>
@@ -171,53 +94,6 @@ public:
         named(key, std::span<const Record>(records), records.size(), name, members);
     }
 
-    template <json::Number T, std::size_t N>
-    void nums(const Key& key, const T (&fields)[N]) const {
-        nums(key, fields, N);
-    }
-    template <json::Number T, std::size_t N, json::Number Count>
-    void nums(const Key& key, const T (&fields)[N], const Count& count, Empty empty = Empty::left) const {
-        nums(key, std::span<const T>(fields), count, empty);
-    }
-    template <json::Number As, json::Number T, std::size_t N>
-    requires(!std::same_as<As, T>) void nums(const Key& key, const T (&fields)[N]) const {
-        nums<As>(key, fields, N);
-    }
-    template <json::Number As, json::Number T, std::size_t N, json::Number Count>
-    requires(!std::same_as<As, T>) void nums(const Key& key, const T (&fields)[N], const Count& count) const {
-        each(key, itemsIn(count, N), Empty::left, [&](std::size_t i, json::Builder item) {
-            return write<As>(item, converted<As>(fields[i])), true;
-        });
-    }
-    template <class T, json::Number Count>
-    void nums(const Key& key, std::span<T> fields, const Count& count, Empty empty = Empty::left) const {
-        each(key, itemsIn(count, fields.size()), empty, [&](std::size_t i, json::Builder item) {
-            return write<std::remove_const_t<T>>(item, fields[i]), true;
-        });
-    }
-    template <json::Number T>
-    void nums(const Key& key, const std::vector<T>& fields, Empty empty = Empty::left) const {
-        nums(key, std::span<const T>(fields), fields.size(), empty);
-    }
-    template <json::Number T, std::size_t N>
-    void flags(const Key& key, const T (&fields)[N]) const {
-        flags(key, fields, N);
-    }
-    template <json::Number T, std::size_t N, json::Number Count>
-    void flags(const Key& key, const T (&fields)[N], const Count& count, Empty empty = Empty::left) const {
-        each(key, itemsIn(count, N), empty,
-             [&](std::size_t i, json::Builder item) { return item = fields[i] != 0, true; });
-    }
-    template <std::size_t N, std::size_t Size, json::Number Count>
-    void texts(const Key& key, const char (&fields)[N][Size], const Count& count,
-               Empty empty = Empty::left) const {
-        each(key, itemsIn(count, N), empty,
-             [&](std::size_t i, json::Builder item) { return item.text(fields[i], Size), true; });
-    }
-    void texts(const Key& key, const std::vector<std::string>& fields, Empty empty = Empty::left) const {
-        each(key, fields.size(), empty,
-             [&](std::size_t i, json::Builder item) { return item.text(fields[i]), true; });
-    }
     template <std::size_t N, std::size_t Size>
     void texts(const Key& key, const char (&fields)[N][Size]) const {
         std::size_t count = 0;
@@ -228,11 +104,6 @@ public:
     void words(const Key& key, const T (&fields)[N], const Count& count, const Words& words,
                Empty empty = Empty::left) const {
         words_(key, std::span<const T>(fields).first(itemsIn(count, N)), words, empty);
-    }
-    template <class T, std::size_t N, json::Number Count>
-    void words(const Key& key, const T (&fields)[N], const Count& count, Names names, Empty empty,
-               const Wording& wording) const {
-        words(key, fields, count, Words(names, wording), empty);
     }
     template <class T>
     void words(const Key& key, const std::vector<T>& fields, const Words& words,
@@ -267,23 +138,10 @@ public:
 private:
     json::Builder at(const Key& key) const { return key.isSelf ? json : json[key.name]; }
 
-    // JSON has three kinds of numbers: signed, unsigned, real.
-    template <class As>
-    static void write(json::Builder to, As number) {
-        if constexpr (std::is_floating_point_v<As>)
-            to = static_cast<double>(number);
-        else if constexpr (sizeof(As) < 4)
-            to = static_cast<std::int32_t>(number);
-        else if constexpr (sizeof(As) == 4)
-            to = static_cast<std::conditional_t<std::is_signed_v<As>, std::int32_t, std::uint32_t>>(number);
-        else
-            to = static_cast<std::conditional_t<std::is_signed_v<As>, std::int64_t, std::uint64_t>>(number);
-    }
-
     // One record of a list; false when its description refuses it.
     template <class Record, class Members>
     static bool write(json::Builder item, const Record& record, const Members& members) {
-        if constexpr (requires { members.packet; }) {
+        if constexpr (Kind<Members>) {
             members.packet(item, record);
             return true;
         } else {
