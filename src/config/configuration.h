@@ -28,7 +28,7 @@ namespace devcodec::config {
 // caller's.
 struct Codec {
     std::uint32_t size = 0;
-    bool (*read)(json::Value from, void* record, const Origin& origin) = nullptr;
+    bool (*read)(Reader& from, void* record) = nullptr;
     bool (*write)(const void* record, json::Builder to) = nullptr; // null: the configuration is only read
     versions::Layout layout = {};                                  // empty: there is but one version
 
@@ -38,15 +38,12 @@ struct Codec {
 };
 
 // From a description of members (see members.h).
-template <class Record, Missing missing = Missing::kept, class Members>
+template <class Record, class Members>
 constexpr Codec readOnly(Members) {
     static_assert(versions::isDescribed<Record>(), "a record with dwSize needs the list of its fields");
     return {.size = sizeof(Record),
-            .read =
-                [](json::Value from, void* record, const Origin& origin) {
-                    Reader io(from, missing, origin);
-                    return accepts(Members{}, io, *static_cast<Record*>(record));
-                },
+            .read = [](Reader& from,
+                       void* record) { return accepts(Members{}, from, *static_cast<Record*>(record)); },
             .layout = versions::layoutOf<Record>};
 }
 template <class Record, class Members>
@@ -59,9 +56,9 @@ constexpr Codec writeOnly(Members) {
                 },
             .layout = versions::layoutOf<Record>};
 }
-template <class Record, Missing missing = Missing::kept, class Members>
+template <class Record, class Members>
 constexpr Codec codec(Members members) {
-    Codec both = readOnly<Record, missing>(members);
+    Codec both = readOnly<Record>(members);
     both.write = writeOnly<Record>(members).write;
     return both;
 }
@@ -86,10 +83,12 @@ constexpr Codec keyedBy(Codec codec) {
     return codec;
 }
 
+// What stands in the caller's records when they are read. Those with a dwSize are always blank.
 enum class Clear {
-    all,   // the whole output
-    first, // its first record
-    nothing
+    all,     // zeros, in the whole output
+    first,   // the same in its first record
+    members, // what the caller has, but every member is set: arrays of the caller's own stay
+    nothing  // the same, and what the device doesn't send stays as well
 };
 
 enum class Result { // the reply's "result"
@@ -107,20 +106,21 @@ enum class NoTable { // the table is missing or null, or of a type that it may n
 };
 
 enum Types : unsigned { // joined by |
+    anything = 0,
     anObject = 1,
     anArray = 2,
     aText = 4,
-    anything = ~0U,
 };
 
-enum class Records {
-    one,     // the table is one record, whatever its type
-    perItem, // an array holds one record an item, anything else is one record
-    perSent, // the same, but null items take no record, and an empty array is a table of another type
-    nested,  // an array of records, told by how deep arrays are nested in it (see Reading::depth)
-    lists,   // a record is a list: a list of lists holds one an item, null too, and any other list is one
-    named,   // an object holds them under their names, in byte-wise order (see keyedBy); null is none
-};
+// What the records of a table are:
+//
+//     one      the table itself
+//     perItem  the items of a list; any other table is one record
+//     perSent  the same, but null items are nothing, and [] is a table of another type
+//     nested   the same, told by how deep lists lie (Reading::depth); a null item keeps its record's place
+//     lists    the same, where a record is a list itself; [] is a table of another type
+//     named    the members of an object, in byte-wise order (see keyedBy); null ones are nothing
+enum class Records { one, perItem, perSent, nested, lists, named };
 
 // The records stand at the root, in a member of the configuration's name.
 inline constexpr const char* ownName = nullptr;
@@ -131,9 +131,11 @@ struct Reading {
     const char* source = "table"; // the member of "params" that holds the records; see ownName
     NoTable noTable = NoTable::refused;
     Records records = Records::one;
-    int depth = 0;                        // Records::nested: levels of arrays in one record
-    bool addsToReturned = false;          // the returned size is added to what the caller has there
-    bool allOrNone = false;               // more records than there is room for are refused
+    int depth = 0;               // Records::nested: levels of arrays in one record
+    bool addsToReturned = false; // the returned size is added to what the caller has there
+    bool allOrNone = false;      // more records than there is room for are refused
+    // A table that holds something in a form that its description doesn't know is refused in any case. These
+    // are for what holds nothing, such as [] or "", and for what isn't a failure:
     unsigned types = anything;            // that the table may have ...
     NoTable otherType = NoTable::refused; // ... and what becomes of one that has another
 };
@@ -160,7 +162,7 @@ struct Writing {
 
 // The habits of many tables that are read over what the caller has there, ...
 constexpr Reading tableOver(Records records, unsigned types = anything) {
-    return {.clear = Clear::nothing, .noTable = NoTable::noRecord, .records = records, .types = types};
+    return {.clear = Clear::members, .noTable = NoTable::noRecord, .records = records, .types = types};
 }
 // ... and those that most of the newer configurations share.
 constexpr Reading tableOf(Records records, int depth = 0) {
@@ -172,8 +174,12 @@ constexpr Reading tableOf(Types type) {
     reading.types = type;
     return reading;
 }
-// ... and for records that have to keep what the caller has there.
-constexpr Reading uncleared(Reading reading) {
+// ... and for records that hold arrays of the caller's own, or keep what the device doesn't send.
+constexpr Reading byMember(Reading reading) {
+    reading.clear = Clear::members;
+    return reading;
+}
+constexpr Reading merged(Reading reading) {
     reading.clear = Clear::nothing;
     return reading;
 }
@@ -205,10 +211,15 @@ struct Family {
     std::span<const Configuration> configurations;
 };
 
-// Two steps of the drivers, for configurations that bring their own functions.
+// The steps of the drivers, for configurations that bring their own functions.
 
 // Reads a reply and applies the rule for its "result"; not valid() when it is to be refused.
 json::Document readReply(const char* text, Result result);
+
+// Reads one record. False when the description refuses it, or when it has a form that the configuration can't
+// have: a list, a text or a number that holds something where members are asked for by name, and the like.
+bool readRecord(const Codec& codec, json::Value from, void* record, const Origin& origin = {},
+                Missing missing = Missing::kept);
 
 // Copies a value's compact text out and gives 1 when it fits, else 0 and an empty text. The text ends with a
 // NUL; in a buffer that is just as long as the text, its line feed gives way to it.

@@ -21,6 +21,12 @@ json::Document readReply(const char* text, Result result) {
     return refused ? json::Document::invalid() : std::move(reply);
 }
 
+bool readRecord(const Codec& codec, json::Value from, void* record, const Origin& origin, Missing missing) {
+    bool misfits = false;
+    Reader io(from, missing, {origin.reply, origin.place, &misfits});
+    return codec.read(io, record) && !misfits;
+}
+
 std::int32_t writeOut(json::Value root, char* text, std::uint32_t size) {
     std::string compact = json::write(root);
     if (compact.size() == size) compact.pop_back();
@@ -39,31 +45,36 @@ json::Value firstPresent(json::Value list) {
     return {};
 }
 
-// The records that a table holds: the table itself, or its items.
-bool holdsItems(const Reading& reading, json::Value table) {
+enum class NullItem { isRecord, keepsPlace, isNothing };
+
+// What a table is to a configuration.
+struct Shape {
+    bool fits;             // else it is of a type that the configuration can't have
+    bool hasItems = false; // a record an item; else the table is one record
+    NullItem nullItem = NullItem::isRecord;
+};
+Shape shapeOf(const Reading& reading, json::Value table) {
+    const bool several = reading.records == Records::perItem || reading.records == Records::perSent;
+    const unsigned types = reading.types == anything && several ? anObject | anArray : reading.types;
+    const bool fits = types == anything || (types & anObject && table.isObject()) ||
+                      (types & anArray && table.isArray()) || (types & aText && table.isString());
     switch (reading.records) {
     case Records::one:
-    case Records::named: return false;
-    case Records::perItem:
-    case Records::perSent: return table.isArray();
-    case Records::lists: return firstPresent(table).isArray();
+    case Records::named: break;
+    case Records::perItem: return {fits, table.isArray()};
+    case Records::perSent:
+        return {fits && !(table.isArray() && table.size() == 0), table.isArray(), NullItem::isNothing};
     case Records::nested: // an empty array tells no depth; no record is one where depth is 0
-        return ArrayDepth(table) == reading.depth + 1 || (reading.depth == 0 && table.isArray());
-    }
-    return false;
-}
-
-bool mayBe(const Reading& reading, json::Value table) {
-    if (reading.records == Records::lists) { // one without lists or objects holds no records
+        return {fits, ArrayDepth(table) == reading.depth + 1 || (reading.depth == 0 && table.isArray()),
+                NullItem::keepsPlace};
+    case Records::lists: {
         const json::Value item = firstPresent(table);
-        if (item.present()) return item.isArray() || item.isObject();
+        if (item.present()) return {item.isArray() || item.isObject(), item.isArray()};
         // Nulls alone don't tell the form. Where another one would be a failure, they are empty lists.
-        return reading.otherType == NoTable::refused && table.isArray() && table.size() > 0;
+        return {reading.otherType == NoTable::refused && table.isArray() && table.size() > 0};
     }
-    if (reading.records == Records::perSent && table.isArray() && table.size() == 0) return false;
-    const unsigned types = reading.types;
-    return types == anything || (types & anObject && table.isObject()) ||
-           (types & anArray && table.isArray()) || (types & aText && table.isString());
+    }
+    return {fits};
 }
 
 // One record of the library's version, between the caller's and its JSON.
@@ -73,11 +84,13 @@ public:
         : codec_(codec), record_(std::make_unique<std::uint64_t[]>((codec.size + 7) / 8)) {}
 
     // Both give false when the caller's record says a size that can't be true, or the description refuses.
-    bool read(json::Value from, std::string_view name, std::span<std::byte> caller, const Origin& origin) {
+    bool read(json::Value from, std::string_view name, std::span<std::byte> caller, const Origin& origin,
+              Missing missing) {
         versions::clear(record_.get(), codec_.layout);
         versions::copyOwn(caller, bytes(), codec_.layout);
         if (codec_.setName) codec_.setName(name, record_.get());
-        return codec_.read(from, record_.get(), origin) && versions::copy(bytes(), caller, codec_.layout);
+        return readRecord(codec_, from, record_.get(), origin, missing) &&
+               versions::copy(bytes(), caller, codec_.layout);
     }
     // Null for a size that can't be true.
     const void* fromCaller(std::span<const std::byte> caller) {
@@ -110,15 +123,17 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
 
     const bool versioned = !codec.layout.empty(); // the caller's sizes stand in such records: they stay
     auto* records = static_cast<std::byte*>(output);
-    if (reading.clear != Clear::nothing && !versioned)
-        std::memset(records, 0, reading.clear == Clear::all ? size : stride);
+    const bool clears = reading.clear == Clear::all || reading.clear == Clear::first;
+    if (clears && !versioned) std::memset(records, 0, reading.clear == Clear::all ? size : stride);
+    const Missing missing = reading.clear == Clear::members ? Missing::cleared : Missing::kept;
 
     const json::Document reply = readReply(text, reading.result);
     if (!reply.valid()) return 0;
 
     const json::Value table =
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
-    if (table.isNull() || !mayBe(reading, table)) {
+    const Shape shape = shapeOf(reading, table);
+    if (table.isNull() || !shape.fits) {
         switch (table.isNull() ? reading.noTable : reading.otherType) {
         case NoTable::refusedAsEmpty:
             if (returned) *returned = 0;
@@ -140,8 +155,8 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
                           std::string_view name = {}) {
         std::byte* record = records + std::size_t{place} * stride;
         if (!versioned && codec.setName) codec.setName(name, record);
-        const bool taken =
-            versioned ? staged->read(from, name, {record, stride}, origin) : codec.read(from, record, origin);
+        const bool taken = versioned ? staged->read(from, name, {record, stride}, origin, missing)
+                                     : readRecord(codec, from, record, origin, missing);
         filled += taken;
         reach = place + 1;
         return taken;
@@ -154,15 +169,13 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
             if (accepted && filled < room && member.present())
                 accepted = read(member, filled, {reply.root()}, name);
         });
-    } else if (holdsItems(reading, table)) {
+    } else if (shape.hasItems) {
         if (reading.allOrNone && static_cast<std::uint32_t>(table.size()) > room) return 0;
-        const bool nullsAreRecords = reading.records == Records::perItem || reading.records == Records::lists;
-        const bool nullsKeepTheirPlace = reading.records == Records::nested;
         std::uint32_t place = 0;
         for (std::int32_t i = 0; i < table.size() && place < room && accepted; ++i) {
-            if (table[i].present() || nullsAreRecords)
+            if (table[i].present() || shape.nullItem == NullItem::isRecord)
                 accepted = read(table[i], place++, {reply.root(), i});
-            else if (nullsKeepTheirPlace)
+            else if (shape.nullItem == NullItem::keepsPlace)
                 ++place;
         }
     } else {

@@ -44,7 +44,7 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
     };
     const Case cases[] = {
         {"one record", {}, one, {1, {1, 0, 0}, 4}},
-        {"an array where one record is expected", {}, two, {1, {0, 0, 0}, 4}},
+        {"an array where one record is expected", {}, two, {0, {0, 0, 0}, 100}},
         {"a record an item", {.records = Records::perItem}, two, {1, {1, 2, 0}, 8}},
         {"an empty array", {.records = Records::perItem}, test::reply("[]"), {1, {0, 0, 0}, 0}},
         {"null items take no record",
@@ -56,10 +56,7 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
          test::reply("[]"),
          {0, {0, 0, 0}, 100}},
         {"more than fit", {.records = Records::perItem}, test::reply("[{}, {}, {}, {}]"), {1, {0, 0, 0}, 12}},
-        {"a number is no table",
-         {.records = Records::perItem, .types = anObject | anArray},
-         test::reply("5"),
-         {0, {0, 0, 0}, 100}},
+        {"a number is no table", {.records = Records::perItem}, test::reply("5"), {0, {0, 0, 0}, 100}},
         {"no table but a success",
          {.types = anArray, .otherType = NoTable::noRecord},
          one,
@@ -193,21 +190,6 @@ TEST(Drivers, KeepToTheCallersVersion) {
         EXPECT_EQ(parseRecords(configuration, text.c_str(), records, 16, &returned), 0) << lie;
         EXPECT_EQ(packRecords(configuration, records, 16, out, sizeof out), 0) << lie;
     }
-}
-
-TEST(Catalogue, HoldsEveryNameOnce) {
-    const auto all = catalogue();
-    EXPECT_EQ(all.size(), 397U);
-    EXPECT_EQ(std::adjacent_find(all.begin(), all.end(),
-                                 [](auto* a, auto* b) { return text::equalNoCase(a->name, b->name); }),
-              all.end());
-    for (const Configuration* configuration : all) EXPECT_EQ(find(configuration->name), configuration);
-}
-
-TEST(Catalogue, FindsNamesInAnyCaseAndOnlyWhole) {
-    ASSERT_NE(find("GPS"), nullptr);
-    EXPECT_EQ(find("gps"), find("GPS"));
-    for (const char* name : {"", " GPS", "GPS ", "GPSx", "GP"}) EXPECT_EQ(find(name), nullptr) << name;
 }
 
 TEST(Exports, RefuseMissingArguments) {

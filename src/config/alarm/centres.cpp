@@ -61,7 +61,7 @@ constexpr Configuration rows[] = {
     {"AlarmServer",
      codec<AlarmServerInfo>(servers),
      {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}},
-    {"PSTNAlarmServer", codec<PSTNAlarmServerInfo, Missing::cleared>(centres), {.clear = Clear::nothing}},
+    {"PSTNAlarmServer", codec<PSTNAlarmServerInfo>(centres), {.clear = Clear::members}},
 };
 
 } // namespace

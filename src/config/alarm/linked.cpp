@@ -59,7 +59,7 @@ constexpr auto localInput = [](auto& io, auto& r) {
 };
 
 constexpr Codec plain = codec<AlarmLinkageConfig>(linked);
-constexpr Codec switched = codec<AlarmLinkageConfig, Missing::cleared>(linked);
+constexpr Codec switched = codec<AlarmLinkageConfig>(linked);
 template <Literal key, class Sent = std::int32_t>
 constexpr Codec valued = codec<AlarmLinkageValueConfig>(linkedValue<key, Sent>);
 
@@ -67,14 +67,14 @@ constexpr Reading anyReply{.result = Result::ignored};
 constexpr Reading first{.clear = Clear::first};
 constexpr Reading access{.clear = Clear::first, .noTable = NoTable::refusedAsEmpty};
 // A reply that is refused leaves the caller's record as it is, and a network without "Enable" its switch.
-constexpr Reading kept{.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty};
-constexpr Reading each{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
+constexpr Reading kept{.clear = Clear::members, .noTable = NoTable::refusedAsEmpty};
+constexpr Reading each{.clear = Clear::members, .result = Result::ignored, .records = Records::perItem};
 
 constexpr Configuration rows[] = {
     {"IPConflict", plain, anyReply},
     {"MacConflict", plain, anyReply},
     {"NetAbort", plain, anyReply},
-    {"NetMonitorAbort", plain, each, {.root = Root::perRecord}},
+    {"NetMonitorAbort", plain, merged(each), {.root = Root::perRecord}},
     {"StorageNotExist", plain, anyReply},
     {"StorageFailure", plain, anyReply},
     {"StorageLowSpace", valued<"LowerLimit">, anyReply},

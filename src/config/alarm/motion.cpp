@@ -122,10 +122,7 @@ constexpr auto motionDetect = []<class Io>(Io& io, auto& r) {
 constexpr Configuration rows[] = {
     {"MotionDetect",
      codec<MotionDetectInfo>(motionDetect),
-     {.noTable = NoTable::passedOver,
-      .records = Records::perItem,
-      .types = anObject | anArray,
-      .otherType = NoTable::passedOver},
+     {.noTable = NoTable::passedOver, .records = Records::perItem, .otherType = NoTable::passedOver},
      {.root = Root::perRecord}},
 };
 

@@ -61,15 +61,15 @@ constexpr auto box = [](auto& io, auto& r) {
     io.as("Attribute", r.stuAttribute, serialLine);
 };
 
-constexpr Reading outputs{.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray};
+constexpr Reading outputs{.clear = Clear::members, .records = Records::perItem};
 constexpr Reading exOutputs = tableOver(Records::perItem);
-constexpr Reading boxes = tableOver(Records::perItem, anObject | anArray);
+constexpr Reading boxes = tableOver(Records::perItem);
 
 constexpr Configuration rows[] = {
-    {"AlarmOut", codec<AlarmOutputInfo, Missing::cleared>(output), outputs, {.root = Root::perSize}},
-    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), exOutputs, {.root = Root::perSize}},
-    {"AlarmKeyboard", codec<AlarmBoxInfo, Missing::cleared>(box), boxes, {.root = Root::perSize}},
-    {"ExAlarmBox", codec<AlarmBoxInfo>(box), boxes, {.root = Root::array}},
+    {"AlarmOut", codec<AlarmOutputInfo>(output), outputs, {.root = Root::perSize}},
+    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), merged(exOutputs), {.root = Root::perSize}},
+    {"AlarmKeyboard", codec<AlarmBoxInfo>(box), boxes, {.root = Root::perSize}},
+    {"ExAlarmBox", codec<AlarmBoxInfo>(box), merged(boxes), {.root = Root::array}},
 };
 
 } // namespace

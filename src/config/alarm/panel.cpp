@@ -115,21 +115,18 @@ constexpr auto keyboardUsers = [](auto& io, auto& r) {
 };
 
 constexpr Reading anyReply{.result = Result::ignored};
-constexpr Reading over{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
+constexpr Reading over{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"AlarmSubSystem",
-     codec<AlarmSubSystemInfo, Missing::cleared>(subSystem),
-     {.clear = Clear::nothing,
-      .records = Records::perItem,
-      .types = anObject | anArray,
-      .otherType = NoTable::passedOver}},
+     codec<AlarmSubSystemInfo>(subSystem),
+     {.clear = Clear::members, .records = Records::perItem, .otherType = NoTable::passedOver}},
     {"DefenceAreaDelay", codec<DefenceAreaDelayInfo>(areaDelay), anyReply},
     {"AlarmShieldRule", codec<AlarmShieldRuleInfo>(shieldRule), anyReply},
-    {"CommGlobal", codec<CommGlobalInfo, Missing::cleared>(global), over},
+    {"CommGlobal", codec<CommGlobalInfo>(global), over},
     {"RCEmergencyCall", codec<RCEmergencyCallInfo>(emergencyCall), anyReply},
-    {"Wireless", codec<WirelessInfo>(wireless), over},
-    {"KbuserPassword", codec<KbuserPasswordInfo, Missing::cleared>(keyboardUsers), {.clear = Clear::nothing}},
+    {"Wireless", codec<WirelessInfo>(wireless), merged(over)},
+    {"KbuserPassword", codec<KbuserPasswordInfo>(keyboardUsers), {.clear = Clear::members}},
 };
 
 } // namespace

@@ -83,12 +83,12 @@ constexpr auto snapLinkage = [](auto& io, auto& r) {
 };
 
 constexpr Reading anyReply{.result = Result::ignored};
-constexpr Reading list{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
+constexpr Reading list{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"HighSpeed", codec<HighSpeedInfo>(highSpeed), anyReply},
     {"LowSpeed", codec<LowSpeedInfo>(lowSpeed), anyReply},
-    {"TimeSpeedLimit", codec<TimeSpeedLimitInfo, Missing::cleared>(speedLimits), list, rootOf(Root::one)},
+    {"TimeSpeedLimit", codec<TimeSpeedLimitInfo>(speedLimits), list, rootOf(Root::one)},
     {"Oil4GFlow", codec<Oil4GFlowInfo>(oilFlow), anyReply},
     {"VideoWidget4GFlow", codec<VideoWidget4GFlowInfo>(flowWidget), anyReply},
     {"XRBNSet", codec<XRBNSetInfo>(weights), {.noTable = NoTable::noRecord}},
@@ -99,13 +99,10 @@ constexpr Configuration rows[] = {
     {"FlashLight",
      codec<FlashLightInfo>(flashLight),
      {.result = Result::ignored, .noTable = NoTable::noRecord}},
-    {"VoiceAlert", codec<VoiceAlertInfo, Missing::cleared>(announcements), list, rootOf(Root::one)},
+    {"VoiceAlert", codec<VoiceAlertInfo>(announcements), list, rootOf(Root::one)},
     {"SnapLinkage",
-     codec<SnapLinkageInfo, Missing::cleared>(snapLinkage),
-     {.clear = Clear::nothing,
-      .noTable = NoTable::refusedAsEmpty,
-      .records = Records::perItem,
-      .types = anObject | anArray},
+     codec<SnapLinkageInfo>(snapLinkage),
+     {.clear = Clear::members, .noTable = NoTable::refusedAsEmpty, .records = Records::perItem},
      {.root = Root::perSize}},
 };
 

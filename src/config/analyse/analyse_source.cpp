@@ -56,8 +56,8 @@ constexpr auto whole = [](auto& io, auto& r) {
 
 constexpr Configuration rows[] = {
     {"VideoAnalyseSource",
-     codec<VideoAnalyseSourceInfo, Missing::cleared>(source),
-     {.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord}},
+     codec<VideoAnalyseSourceInfo>(source),
+     {.clear = Clear::members, .result = Result::notFalse, .noTable = NoTable::emptyRecord}},
     {"SnapSource",
      codec<SnapSourceInfo>(snapSources),
      {.result = Result::notFalse, .noTable = NoTable::emptyRecord}},

@@ -274,9 +274,9 @@ constexpr auto state = [](auto& io, auto& r) {
 // Records point to arrays of the caller's own, so they are never cleared as a whole.
 template <class Members>
 constexpr Codec buffer(Members members) {
-    return codec<DiagnosisListBuffer, Missing::cleared>(members);
+    return codec<DiagnosisListBuffer>(members);
 }
-constexpr Reading over{.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord};
+constexpr Reading over{.clear = Clear::members, .result = Result::notFalse, .noTable = NoTable::emptyRecord};
 constexpr Writing only{.onlyOne = true};
 
 constexpr Configuration rows[] = {
@@ -287,7 +287,7 @@ constexpr Configuration rows[] = {
      only},
     {"VideoDiagnosisGlobal",
      buffer(listOf<VideoDiagnosisGlobalInfo>(channelProjects)),
-     {.clear = Clear::nothing,
+     {.clear = Clear::members,
       .result = Result::notFalse,
       .noTable = NoTable::passedOver,
       .types = anArray,
@@ -310,7 +310,6 @@ constexpr Configuration rows[] = {
       .source = "state",
       .noTable = NoTable::emptyRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::passedOver}},
 };
 

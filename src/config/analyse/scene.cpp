@@ -388,7 +388,7 @@ constexpr auto extended = [](auto& io, auto& r) {
 
 // Which of the two records the caller has. A buffer of one record is compared exactly, one for several
 // channels by what it is a multiple of.
-constexpr Codec larger = codec<VideoAnalyseGlobalInfoEx, Missing::cleared>(extended);
+constexpr Codec larger = codec<VideoAnalyseGlobalInfoEx>(extended);
 Configuration sized(const Configuration& configuration, std::uint32_t size) {
     Configuration chosen = configuration;
     const bool several = configuration.reading.records != Records::one;
@@ -404,21 +404,20 @@ std::int32_t packGlobal(const Configuration& configuration, const void* input, s
     return packRecords(sized(configuration, inputSize), input, inputSize, text, size);
 }
 
-constexpr Codec smaller = codec<VideoAnalyseGlobalInfo, Missing::cleared>(global);
+constexpr Codec smaller = codec<VideoAnalyseGlobalInfo>(global);
 
 constexpr Configuration rows[] = {
     {"VideoAnalyseGlobal",
      smaller,
-     {.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord},
+     {.clear = Clear::members, .result = Result::notFalse, .noTable = NoTable::emptyRecord},
      {},
      parseGlobal,
      packGlobal},
     {"RemoteVideoAnalyseGlobal",
      smaller,
-     {.clear = Clear::nothing,
+     {.clear = Clear::members,
       .noTable = NoTable::noRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::noRecord},
      {.root = Root::perRecord},
      parseGlobal,

@@ -279,9 +279,9 @@ constexpr auto listedRecords = []<class Io>(Io& io, auto& r) {
     const auto records = callers(r.pstuRecords, r.nRecordNum);
     if constexpr (Io::reading) {
         const bool one = !io.json.isArray() && io.json.isObject();
-        io.list(self, records, r.nRetRecordNum, snapshot);
-        if (!one || records.empty()) return;
-        r.nRetRecordNum = 1;
+        if (!one) return io.list(self, records, r.nRetRecordNum, snapshot);
+        r.nRetRecordNum = !records.empty();
+        if (records.empty()) return;
         std::memset(&records[0], 0, sizeof records[0]); // as the records of a list are
         snapshot(io, records[0]);
     } else {
@@ -295,7 +295,7 @@ Configuration sized(const Configuration& configuration, std::uint32_t size) {
     Configuration chosen = configuration;
     if (size != listed.size) return chosen;
     chosen.record = listed;
-    chosen.reading.clear = Clear::nothing;
+    chosen.reading.clear = Clear::members;
     return chosen;
 }
 std::int32_t parseSnapshots(const Configuration& configuration, const char* text, void* output,

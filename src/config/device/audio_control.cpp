@@ -76,15 +76,12 @@ constexpr auto equalizers = [](auto& io, auto& r) { byChannel(io, r, equalizer);
 constexpr auto suppressions = [](auto& io, auto& r) { byChannel(io, r, suppression); };
 constexpr auto inputControls = [](auto& io, auto& r) { byChannel(io, r, inputControl); };
 
-constexpr Reading ofChannels{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
+constexpr Reading ofChannels{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"AudioDetect",
      codec<CFG_AUDIO_DETECT_INFO>(detection),
-     {.clear = Clear::nothing,
-      .records = Records::perItem,
-      .types = anObject | anArray,
-      .otherType = NoTable::noRecord},
+     {.clear = Clear::nothing, .records = Records::perItem, .otherType = NoTable::noRecord},
      {.root = Root::perRecord}},
     {"AudioOutEqualizer", codec<CFG_AUDIO_OUT_EQUALIZER_INFO>(equalizers), ofChannels},
     {"AudioOutSuppression", codec<CFG_AUDIO_OUT_SUPPRESSION_INFO>(suppressions), ofChannels},

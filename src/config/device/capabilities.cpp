@@ -76,11 +76,11 @@ constexpr auto netApp = [](auto& io, auto& r) {
 
 constexpr Configuration rows[] = {
     {"eventManager.getCaps",
-     readOnly<CFG_EVENTMANAGER_CAPS, Missing::cleared>(eventManager),
-     {.clear = Clear::nothing, .source = "caps"}},
+     readOnly<CFG_EVENTMANAGER_CAPS>(eventManager),
+     {.clear = Clear::members, .source = "caps"}},
     {"RemoteEventManager.getCaps",
-     readOnly<CFG_EVENTMANAGER_CAPS, Missing::cleared>(remoteEventManager),
-     {.clear = Clear::nothing, .source = "Caps"}},
+     readOnly<CFG_EVENTMANAGER_CAPS>(remoteEventManager),
+     {.clear = Clear::members, .source = "Caps"}},
     {"netApp.getCaps",
      readOnly<NET_NETAPP_CAPS>(netApp),
      {.clear = Clear::first, .source = "caps", .noTable = NoTable::noRecord}},

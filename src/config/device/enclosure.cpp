@@ -35,8 +35,7 @@ constexpr auto schedule = []<class Io>(Io& io, auto& r) {
     io.text("Version", r.szVersion);
 };
 
-constexpr Reading perChannel{
-    .clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray};
+constexpr Reading perChannel{.clear = Clear::nothing, .records = Records::perItem};
 
 constexpr Configuration rows[] = {
     {"StandingTime", codec<CFG_STANDING_TIME_INFO>(standingTime), perChannel, {.root = Root::perSize}},

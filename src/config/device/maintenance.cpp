@@ -84,8 +84,8 @@ constexpr Configuration rows[] = {
     {"AccessFilter", codec<CFG_ACCESS_FILTER_INFO>(accessFilter), tableOver(Records::one, anObject),
      rootOf(Root::one)},
     {"ClientCustomData",
-     codec<CFG_CLIENT_CUSTOM_DATA, Missing::cleared>(clientCustomData),
-     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord, .types = anObject},
+     codec<CFG_CLIENT_CUSTOM_DATA>(clientCustomData),
+     {.clear = Clear::members, .noTable = NoTable::emptyRecord, .types = anObject},
      {.onlyOne = true}},
 };
 

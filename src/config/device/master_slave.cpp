@@ -106,12 +106,11 @@ constexpr auto matrices = []<class Io>(Io& io, auto& r) {
 // The size of the caller's buffer tells which records it holds.
 constexpr Configuration matrixList = {"CalibrateMatrix",
                                       codec<CFG_CALIBRATE_MATRIX_LIST>(matrices),
-                                      {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}};
-constexpr Configuration plainMatrices = {
-    "CalibrateMatrix",
-    codec<CFG_CALIBRATE_MATRIX, Missing::cleared>(matrix),
-    {.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray},
-    rootOf(Root::perSize)};
+                                      {.clear = Clear::members, .noTable = NoTable::emptyRecord}};
+constexpr Configuration plainMatrices = {"CalibrateMatrix",
+                                         codec<CFG_CALIBRATE_MATRIX>(matrix),
+                                         {.clear = Clear::members, .records = Records::perItem},
+                                         rootOf(Root::perSize)};
 const Configuration& matricesIn(std::uint32_t size) {
     return size == sizeof(CFG_CALIBRATE_MATRIX_LIST) ? matrixList : plainMatrices;
 }

@@ -61,9 +61,7 @@ constexpr auto eventLanguage = [](auto& io, auto& r) {
 constexpr Configuration rows[] = {
     {"Email", codec<CFG_EMAIL_INFO>(email), {.noTable = NoTable::emptyRecord}},
     {"Mobile", codec<CFG_MOBILE_INFO>(mobile), {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}},
-    {"AppEventLanguage",
-     codec<CFG_APP_EVENT_LANGUAGE_INFO, Missing::cleared>(eventLanguage),
-     {.clear = Clear::nothing}},
+    {"AppEventLanguage", codec<CFG_APP_EVENT_LANGUAGE_INFO>(eventLanguage), {.clear = Clear::members}},
 };
 
 } // namespace

@@ -29,14 +29,12 @@ constexpr auto alarmSlot = [](auto& io, auto& r) {
     io.keeping().num("Channel", r.nChannel);
 };
 
-constexpr Reading oneOrMore{.clear = Clear::nothing,
-                            .noTable = NoTable::refusedAsEmpty,
-                            .records = Records::perItem,
-                            .types = anObject | anArray};
+constexpr Reading oneOrMore{
+    .clear = Clear::members, .noTable = NoTable::refusedAsEmpty, .records = Records::perItem};
 
 constexpr Configuration rows[] = {
     {"STP", codec<CFG_STP_INFO>(enabled), {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}},
-    {"Telnet", codec<CFG_TELNET_INFO, Missing::cleared>(enabled), {.clear = Clear::nothing}},
+    {"Telnet", codec<CFG_TELNET_INFO>(enabled), {.clear = Clear::members}},
     {"AIOAppConfig",
      codec<CFG_AIOAPP_CONFIG_INFO>(appServer),
      {.noTable = NoTable::emptyRecord},
@@ -44,11 +42,8 @@ constexpr Configuration rows[] = {
     {"LowRateWPAN.getCaps",
      readOnly<CFG_LOWRATEWPAN_CAPS>(radioCaps),
      {.clear = Clear::nothing, .source = "caps", .noTable = NoTable::emptyRecord}},
-    {"NetCollection", codec<CFG_NET_COLLECTION_INFO>(collector), oneOrMore, {.root = Root::perSize}},
-    {"AlarmSlotBond",
-     codec<CFG_ALARM_SLOT_BOND_INFO, Missing::cleared>(alarmSlot),
-     oneOrMore,
-     {.root = Root::perSize}},
+    {"NetCollection", codec<CFG_NET_COLLECTION_INFO>(collector), merged(oneOrMore), {.root = Root::perSize}},
+    {"AlarmSlotBond", codec<CFG_ALARM_SLOT_BOND_INFO>(alarmSlot), oneOrMore, {.root = Root::perSize}},
 };
 
 } // namespace

@@ -86,10 +86,10 @@ constexpr auto idleMotion = [](auto& io, auto& r) {
 constexpr Configuration rows[] = {
     {"PtzAutoMovement",
      codec<CFG_PTZ_AUTO_MOVEMENT_LIST>(channels),
-     {.clear = Clear::nothing, .result = Result::notFalse, .types = anArray}},
+     {.clear = Clear::members, .result = Result::notFalse, .types = anArray}},
     {"IdleMotion",
      codec<CFG_IDLE_MOTION_INFO>(idleMotion),
-     {.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray},
+     {.clear = Clear::nothing, .records = Records::perItem},
      {.root = Root::perSize}},
 };
 

@@ -66,8 +66,8 @@ constexpr auto groups = []<class Io>(Io& io, auto& r) {
 };
 
 constexpr Configuration rows[] = {
-    {"RemoteChannel", codec<CFG_REMOTE_CHANNEL_INFO>(remoteChannel),
-     tableOver(Records::perItem, anObject | anArray), rootOf(Root::perSize)},
+    {"RemoteChannel", codec<CFG_REMOTE_CHANNEL_INFO>(remoteChannel), tableOver(Records::perItem),
+     rootOf(Root::perSize)},
     {"RemoteEvent",
      codec<CFG_REMOTE_EVENT_INFO>(remoteEvent),
      {.noTable = NoTable::refusedAsEmpty,
@@ -76,8 +76,8 @@ constexpr Configuration rows[] = {
       .otherType = NoTable::refusedAsEmpty},
      {.root = Root::array}},
     {"VideoInputGroup",
-     codec<CFG_VIDEO_INPUT_GROUP_LIST, Missing::cleared>(groups),
-     {.clear = Clear::nothing, .types = anObject}},
+     codec<CFG_VIDEO_INPUT_GROUP_LIST>(groups),
+     {.clear = Clear::members, .types = anObject}},
 };
 
 } // namespace

@@ -90,7 +90,7 @@ constexpr auto summary = [](auto& io, NET_VIDEOSTAT_SUMMARY& r) {
 constexpr Configuration rows[] = {
     {"videoStatServer.getSummary",
      readOnly<NET_VIDEOSTAT_SUMMARY>(summary),
-     {.clear = Clear::nothing, .result = Result::notFalse, .source = "summary"}},
+     {.clear = Clear::members, .result = Result::notFalse, .source = "summary"}},
 };
 
 } // namespace

@@ -178,7 +178,7 @@ constexpr auto rtmp = []<class Io>(Io& io, auto& r) {
 constexpr Configuration rows[] = {
     {"RTSP", writeOnly<CFG_RTSP_INFO>(rtsp), {}, {}, parseRtsp},
     {"Multicast", {}, {}, {}, parseMulticast, packMulticast},
-    {"RTMP", codec<CFG_RTMP_INFO, Missing::cleared>(rtmp), {.clear = Clear::nothing, .types = anObject}},
+    {"RTMP", codec<CFG_RTMP_INFO>(rtmp), {.clear = Clear::members, .types = anObject}},
 };
 
 } // namespace

@@ -108,20 +108,20 @@ constexpr auto spirit = [](auto& io, auto& r) {
     });
 };
 
-constexpr Reading over{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
-constexpr Reading volumeTable{.clear = Clear::nothing};
+constexpr Reading over{.clear = Clear::members, .noTable = NoTable::emptyRecord};
+constexpr Reading volumeTable{.clear = Clear::members};
 
 constexpr Configuration rows[] = {
-    {"AudioInput", codec<CFG_AUDIO_INPUT_INFO, Missing::cleared>(input), over, rootOf(Root::one)},
-    {"AudioInputVolume", codec<CFG_AUDIO_INPUT_VOLUME, Missing::cleared>(volumes), volumeTable},
-    {"AudioOutputVolume", codec<CFG_AUDIO_OUTPUT_VOLUME, Missing::cleared>(volumes), volumeTable},
-    {"AudioMixVolume", codec<CFG_AUDIO_MIX_VOLUME, Missing::cleared>(volumes), volumeTable},
+    {"AudioInput", codec<CFG_AUDIO_INPUT_INFO>(input), over, rootOf(Root::one)},
+    {"AudioInputVolume", codec<CFG_AUDIO_INPUT_VOLUME>(volumes), volumeTable},
+    {"AudioOutputVolume", codec<CFG_AUDIO_OUTPUT_VOLUME>(volumes), volumeTable},
+    {"AudioMixVolume", codec<CFG_AUDIO_MIX_VOLUME>(volumes), volumeTable},
     {"speak.getCaps",
      readOnly<CFG_SPEAK_CAPS>(talkCaps),
-     {.clear = Clear::nothing, .source = "caps", .noTable = NoTable::emptyRecord}},
-    {"AudioMatrixConfig", codec<CFG_AUDIO_MATRIX_INFO>(matrices), over, rootOf(Root::one)},
+     {.clear = Clear::members, .source = "caps", .noTable = NoTable::emptyRecord}},
+    {"AudioMatrixConfig", codec<CFG_AUDIO_MATRIX_INFO>(matrices), merged(over), rootOf(Root::one)},
     {"AudioMatrixSilence", codec<CFG_AUDIO_MATRIX_SILENCE_INFO>(silence), over, rootOf(Root::one)},
-    {"AudioSpirit", codec<CFG_AUDIO_SPIRIT_INFO, Missing::cleared>(spirit), over, rootOf(Root::one)},
+    {"AudioSpirit", codec<CFG_AUDIO_SPIRIT_INFO>(spirit), over, rootOf(Root::one)},
 };
 
 } // namespace

@@ -103,7 +103,7 @@ constexpr auto composedChannel = []<class Io>(Io& io, auto& r) {
 constexpr auto lowerOutput = [](auto& io, auto& r) {
     io.nums("In", r.nIn, r.nInNum, Empty::null);
     io.text("Name", r.szName);
-    io.as("Mode", r.emSplitMode, splitMode);
+    io.as("Mode", r.emSplitMode, Settled{splitMode});
 };
 constexpr auto lowerMatrix = [](auto& io, auto& r) { io.list(self, r.stuOutput, r.nOutputNum, lowerOutput); };
 constexpr auto lowerMatrices = [](auto& io, auto& r) {
@@ -137,28 +137,26 @@ constexpr auto analogMatrix = []<class Io>(Io& io, auto& r) {
 };
 constexpr auto matrixProtocol = [](auto& io, auto& r) { io.text("Protocol", r.szProtocol); };
 
-constexpr Reading namedOrNone{.clear = Clear::nothing,
+constexpr Reading namedOrNone{.clear = Clear::members,
                               .noTable = NoTable::noRecord,
                               .records = Records::named,
                               .types = anObject,
                               .otherType = NoTable::noRecord};
-constexpr Codec composed = codec<CFG_COMPOSE_CHANNEL_INFO, Missing::cleared>(composedChannel);
-constexpr Reading composedTable{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
+constexpr Codec composed = codec<CFG_COMPOSE_CHANNEL_INFO>(composedChannel);
+constexpr Reading composedTable{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {.name = "PicInPic", .parse = parsePictureInPicture, .pack = packPictureInPicture},
     {"ComposeChannel", composed, composedTable, rootOf(Root::one)},
     {"ComposeLinkage", composed, composedTable, rootOf(Root::one)},
     {"LowerMatrix",
-     codec<CFG_LOWER_MATRIX_INFO, Missing::cleared>(lowerMatrices),
+     codec<CFG_LOWER_MATRIX_INFO>(lowerMatrices),
      {.clear = Clear::first, .noTable = NoTable::emptyRecord},
      rootOf(Root::one)},
-    {"AnalogMatrix",
-     keyedBy<&CFG_ANALOG_MATRIX_INFO::szID>(codec<CFG_ANALOG_MATRIX_INFO, Missing::cleared>(analogMatrix)),
+    {"AnalogMatrix", keyedBy<&CFG_ANALOG_MATRIX_INFO::szID>(codec<CFG_ANALOG_MATRIX_INFO>(analogMatrix)),
      namedOrNone, rootOf(Root::named)},
     {"AnalogMatrixProtocol",
-     keyedBy<&CFG_ANALOG_MATRIX_PROTOCOL::szName>(
-         codec<CFG_ANALOG_MATRIX_PROTOCOL, Missing::cleared>(matrixProtocol)),
+     keyedBy<&CFG_ANALOG_MATRIX_PROTOCOL::szName>(codec<CFG_ANALOG_MATRIX_PROTOCOL>(matrixProtocol)),
      namedOrNone, rootOf(Root::named)},
 };
 

@@ -106,8 +106,7 @@ constexpr auto channel = []<class Io>(Io& io, auto& r) {
 };
 
 constexpr Configuration rows[] = {
-    {"Encode", codec<CFG_ENCODE_CHANNEL, Missing::cleared>(channel),
-     tableOver(Records::perItem, anObject | anArray), rootOf(Root::perSize)},
+    {"Encode", codec<CFG_ENCODE_CHANNEL>(channel), tableOver(Records::perItem), rootOf(Root::perSize)},
 };
 
 } // namespace

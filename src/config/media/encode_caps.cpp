@@ -144,7 +144,7 @@ constexpr Configuration rows[] = {
     {"encode.getCaps",
      readOnly<CFG_ENCODE_CAPS>(encodeCaps),
      {.result = Result::notFalse, .source = "caps", .noTable = NoTable::emptyRecord}},
-    {"encode.getNAACaps", readOnly<CFG_ENCODE_NAA_CAPS>(smoothing), uncleared(caps)},
+    {"encode.getNAACaps", readOnly<CFG_ENCODE_NAA_CAPS>(smoothing), byMember(caps)},
     {"encode.getCropCaps", readOnly<CFG_ENCODE_CROP_CAPS>(cropping), caps},
     {"OSDManager.getCaps", readOnly<CFG_OSD_CAPS>(overlays), caps},
     {"OSDManager.getCustomCaps", readOnly<CFG_OSD_CUSTOM_CAPS>(customOverlays), caps},

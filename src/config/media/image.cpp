@@ -261,18 +261,18 @@ std::int32_t parseLamps(const Configuration& configuration, const char* text, vo
 
 constexpr Reading anyResult{.result = Result::notFalse, .noTable = NoTable::emptyRecord};
 constexpr Reading caps{.result = Result::notFalse, .source = "caps", .noTable = NoTable::emptyRecord};
-constexpr Reading perChannel{.clear = Clear::nothing,
+constexpr Reading perChannel{.clear = Clear::members,
                              .noTable = NoTable::passedOver,
                              .records = Records::lists,
                              .otherType = NoTable::noRecord};
-constexpr Reading perChannelOrNone{.clear = Clear::nothing,
+constexpr Reading perChannelOrNone{.clear = Clear::members,
                                    .noTable = NoTable::passedOver,
                                    .records = Records::lists,
                                    .allOrNone = true,
                                    .otherType = NoTable::noRecord};
 
 constexpr Configuration rows[] = {
-    {"VideoInExposure", codec<CFG_VIDEOIN_EXPOSURE_LIST>(exposures), uncleared(anyResult)},
+    {"VideoInExposure", codec<CFG_VIDEOIN_EXPOSURE_LIST>(exposures), byMember(anyResult)},
     {"VideoInBacklight",
      codec<CFG_VIDEOIN_BACKLIGHT_INFO>(backlights),
      perChannel,
@@ -285,7 +285,6 @@ constexpr Configuration rows[] = {
       .result = Result::notFalse,
       .noTable = NoTable::noRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::noRecord}},
     {"devVideoInput.getCaps", readOnly<CFG_VIDEOIN_CAPS>(inputCaps), caps},
     {"devVideoInput.getCapsEx", readOnly<CFG_VIDEOIN_CAPS_EX>(furtherInputCaps), caps},
@@ -295,10 +294,7 @@ constexpr Configuration rows[] = {
     {"VideoColor", codec<CFG_VIDEO_COLOR_INFO>(coloursOfTheDay), perChannel, rootOf(Root::perSize)},
     {"VideoInBoundary",
      codec<CFG_VIDEO_IN_BOUNDARY>(boundary),
-     {.noTable = NoTable::noRecord,
-      .records = Records::perItem,
-      .types = anObject | anArray,
-      .otherType = NoTable::noRecord},
+     {.noTable = NoTable::noRecord, .records = Records::perItem, .otherType = NoTable::noRecord},
      rootOf(Root::perSize)},
     {"MovedDetect",
      codec<CFG_MOVED_DETECT_INFO>(movedDetection),

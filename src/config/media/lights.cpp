@@ -42,12 +42,12 @@ constexpr auto stations = [](auto& io, auto& r) {
     io.named(self, r.stuVTO, r.nVTONum, &CFG_VTO_INFO_ENTRY::szName, station);
 };
 
-constexpr Reading over{.clear = Clear::nothing, .noTable = NoTable::emptyRecord};
+constexpr Reading over{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
-    {"Floodlight", codec<CFG_FLOODLIGHT_INFO, Missing::cleared>(mode), over, rootOf(Root::one)},
-    {"AirFan", codec<CFG_AIR_FAN_INFO, Missing::cleared>(mode), over, rootOf(Root::one)},
-    {"LightGlobal", codec<CFG_LIGHT_GLOBAL_INFO>(lights), {.clear = Clear::nothing}, rootOf(Root::one)},
+    {"Floodlight", codec<CFG_FLOODLIGHT_INFO>(mode), over, rootOf(Root::one)},
+    {"AirFan", codec<CFG_AIR_FAN_INFO>(mode), over, rootOf(Root::one)},
+    {"LightGlobal", codec<CFG_LIGHT_GLOBAL_INFO>(lights), {.clear = Clear::members}, rootOf(Root::one)},
     {"VTOInfo",
      codec<CFG_VTO_INFO>(stations),
      {.clear = Clear::first, .noTable = NoTable::emptyRecord},

@@ -255,20 +255,17 @@ constexpr auto collectionMaps = []<class Io>(Io& io, auto& r) {
     io.list(self, r.stuMaps, r.nMapCount, collectionMap);
 };
 
-constexpr unsigned objects = anObject | anArray;
-
 constexpr Configuration rows[] = {
-    {"MonitorWall", codec<CFG_MONITORWALL_INFO>(monitorWall), tableOver(Records::perItem),
+    {"MonitorWall", codec<CFG_MONITORWALL_INFO>(monitorWall), merged(tableOver(Records::perItem)),
      rootOf(Root::array)},
     {"VideoOutputComposite", codec<CFG_VIDEO_OUTPUT_COMPOSITE>(composite),
      tableOver(Records::perItem, anArray), rootOf(Root::array)},
     {"DisplaySource", codec<CFG_DISPLAY_SOURCE_INFO>(displaySources), tableOver(Records::lists),
      rootOf(Root::one)},
-    {"RecordSource", codec<CFG_RECORD_SOURCE_INFO>(source), tableOver(Records::perItem, objects),
-     rootOf(Root::one)},
+    {"RecordSource", codec<CFG_RECORD_SOURCE_INFO>(source), tableOver(Records::perItem), rootOf(Root::one)},
     {"MonitorWallCollection",
-     codec<CFG_MONITORWALL_COLLECTION_LIST, Missing::cleared>(wallCollections),
-     {.clear = Clear::nothing,
+     codec<CFG_MONITORWALL_COLLECTION_LIST>(wallCollections),
+     {.clear = Clear::members,
       .noTable = NoTable::noRecord,
       .records = Records::perItem,
       .types = anArray,
@@ -276,12 +273,11 @@ constexpr Configuration rows[] = {
      rootOf(Root::array)},
     {"MonitorCollection",
      codec<CFG_MONITOR_COLLECTION_LIST>(collectionTree),
-     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord},
+     {.clear = Clear::members, .noTable = NoTable::emptyRecord},
      rootOf(Root::one)},
-    {"MonitorTour", codec<CFG_MONITOR_TOUR_INFO>(tour), tableOver(Records::perItem, objects),
-     rootOf(Root::perSize)},
-    {"MonitorWallCollectionTour", codec<CFG_MONITORWALL_COLLECTION_TOUR, Missing::cleared>(collectionTour),
-     tableOver(Records::perItem, objects), rootOf(Root::perSize)},
+    {"MonitorTour", codec<CFG_MONITOR_TOUR_INFO>(tour), tableOver(Records::perItem), rootOf(Root::perSize)},
+    {"MonitorWallCollectionTour", codec<CFG_MONITORWALL_COLLECTION_TOUR>(collectionTour),
+     tableOver(Records::perItem), rootOf(Root::perSize)},
     {"MonitorWallCollectionMap",
      codec<CFG_MONITORWALL_COLLECTION_MAP>(collectionMaps),
      {.clear = Clear::nothing},

@@ -46,7 +46,7 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
 constexpr Configuration rows[] = {
     {"RecordBackupRestore",
      codec<CFG_RECORD_BACKUP_RESTORE_INFO>(backup),
-     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord},
+     {.clear = Clear::members, .noTable = NoTable::emptyRecord},
      rootOf(Root::one)},
 };
 

@@ -125,10 +125,7 @@ constexpr auto channelOptions = []<class Io>(Io& io, auto& r) {
 constexpr Configuration rows[] = {
     {"VideoInOptions",
      codec<CFG_VIDEOIN_OPTIONS_INFO>(channelOptions),
-     {.result = Result::notFalse,
-      .noTable = NoTable::noRecord,
-      .records = Records::perItem,
-      .types = anObject | anArray},
+     {.result = Result::notFalse, .noTable = NoTable::noRecord, .records = Records::perItem},
      {.root = Root::perRecord}},
 };
 

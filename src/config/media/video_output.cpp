@@ -66,10 +66,13 @@ constexpr auto downloadSpeeds = []<class Io>(Io& io, auto& r) -> bool {
     const auto speeds = callers(r.pnSpeed, r.nMaxSpeedNum);
     if constexpr (Io::reading) {
         if (!r.pnSpeed || !(io.json.isArray() || io.json.isSigned())) return false;
-        std::uint32_t taken = 0;
-        io.nums(self, speeds, taken);
-        if (!io.json.isArray() && !speeds.empty()) speeds[0] = io.json;
-        r.nSpeedNum = io.json.isArray() ? static_cast<std::uint32_t>(io.json.size()) : 1;
+        if (io.json.isArray()) {
+            io.nums(self, speeds, r.nSpeedNum);
+            r.nSpeedNum = static_cast<std::uint32_t>(io.json.size()); // tells whether there was room
+        } else {
+            if (!speeds.empty()) speeds[0] = io.json;
+            r.nSpeedNum = 1;
+        }
     } else {
         if (r.nSpeedNum > 0 && !r.pnSpeed) return false;
         if (r.nSpeedNum == 1 && !speeds.empty())
@@ -107,31 +110,29 @@ constexpr auto input = [](auto& io, auto& r) {
 };
 
 // Tables of one record a channel or output; other types hold none, or are refused.
-constexpr Reading perChannel = tableOver(Records::perItem, anObject | anArray);
-constexpr Reading orNone{.clear = Clear::nothing,
+constexpr Reading perChannel = tableOver(Records::perItem);
+constexpr Reading orNone{.clear = Clear::members,
                          .noTable = NoTable::noRecord,
                          .records = Records::perItem,
-                         .types = anObject | anArray,
                          .otherType = NoTable::noRecord};
 
 constexpr Configuration rows[] = {
     {"VideoOut",
-     codec<CFG_VIDEO_OUT_INFO, Missing::cleared>(output),
-     {.records = Records::perItem, .types = anObject | anArray},
+     codec<CFG_VIDEO_OUT_INFO>(output),
+     {.clear = Clear::members, .records = Records::perItem},
      rootOf(Root::perRecord)},
     {"ChannelTitle", codec<CFG_CHANNEL_TITLE_INFO>(channelTitle), perChannel, rootOf(Root::perSize)},
-    {"VideoOutputTitle", codec<CFG_VIDEO_OUTPUT_TITLE, Missing::cleared>(outputTitle), orNone,
-     rootOf(Root::perSize)},
+    {"VideoOutputTitle", codec<CFG_VIDEO_OUTPUT_TITLE>(outputTitle), orNone, rootOf(Root::perSize)},
     {"RecordMode", codec<CFG_RECORD_MODE_INFO>(recordMode), perChannel, rootOf(Root::perSize)},
     {"RecordDownloadSpeed",
      codec<CFG_RECORD_DOWNLOAD_SPEED_INFO>(downloadSpeeds),
-     {.clear = Clear::nothing},
+     {.clear = Clear::members},
      rootOf(Root::one)},
     {"Snap",
-     codec<WeekSchedule, Missing::cleared>(snapshotSchedule),
-     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord},
+     codec<WeekSchedule>(snapshotSchedule),
+     {.clear = Clear::members, .noTable = NoTable::emptyRecord},
      rootOf(Root::one)},
-    {"VideoIn", codec<CFG_VIDEO_IN_INFO, Missing::cleared>(input), orNone, rootOf(Root::perRecord)},
+    {"VideoIn", codec<CFG_VIDEO_IN_INFO>(input), orNone, rootOf(Root::perRecord)},
 };
 
 } // namespace

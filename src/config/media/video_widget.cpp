@@ -97,7 +97,7 @@ std::int32_t packWidgets(const Configuration& configuration, const void* input, 
 }
 
 constexpr Configuration rows[] = {
-    {"VideoWidget", codec<CFG_VIDEO_WIDGET_INFO>(widgets), tableOver(Records::perItem, anObject | anArray),
+    {"VideoWidget", codec<CFG_VIDEO_WIDGET_INFO>(widgets), merged(tableOver(Records::perItem)),
      rootOf(Root::perSize), parseRecords, packWidgets},
 };
 

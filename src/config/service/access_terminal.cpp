@@ -95,8 +95,8 @@ constexpr Writing together = rootOf(Root::perRecord);
 
 constexpr Configuration rows[] = {
     {"accessControlManager.getCaps",
-     readOnly<CFG_CAP_ACCESSCONTROL, Missing::cleared>(capabilities),
-     {.clear = Clear::nothing, .source = "caps", .noTable = NoTable::emptyRecord}},
+     readOnly<CFG_CAP_ACCESSCONTROL>(capabilities),
+     {.clear = Clear::members, .source = "caps", .noTable = NoTable::emptyRecord}},
     {"PwdReset", codec<PwdResetConfig>(passwordReset), tableOf(anObject), rootOf(Root::one)},
     {"DelayStrategy", codec<DelayStrategyConfig>(delayStrategy), each, together},
     {"InfraredSet", codec<InfraredSetConfig>(infrared), each, together},

@@ -44,8 +44,8 @@ constexpr auto freeCombination = [](auto& io, auto& r) {
 
 constexpr Configuration rows[] = {
     {"TSPoint", codec<TSPointConfig>(touchScreen), tableOf(anObject), rootOf(Root::one)},
-    {"FreeCombination", codec<FreeCombinationConfig, Missing::cleared>(freeCombination),
-     uncleared(tableOf(Records::nested)), rootOf(Root::perRecord)},
+    {"FreeCombination", codec<FreeCombinationConfig>(freeCombination), byMember(tableOf(Records::nested)),
+     rootOf(Root::perRecord)},
 };
 
 } // namespace

@@ -93,7 +93,7 @@ constexpr Configuration rows[] = {
     {"VideoWidgetNumberStat", codec<VideoWidgetNumberStatConfig>(numberStat), each, together},
     {"VideoMosaic", codec<VideoMosaicConfig>(mosaic), each, together},
     {"PrivacyMasking", codec<PrivacyMaskingConfig>(masks), tableOf(Records::nested, 1), together},
-    {"OSDSysAbnormal", codec<OSDSysAbnormalConfig, Missing::cleared>(faults), uncleared(each), together},
+    {"OSDSysAbnormal", codec<OSDSysAbnormalConfig>(faults), byMember(each), together},
     {"AtmosphereOSD", codec<AtmosphereOSDConfig>(atmosphere), each, together},
 };
 

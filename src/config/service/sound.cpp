@@ -33,8 +33,7 @@ constexpr auto doorBell = [](auto& io, auto& r) {
 constexpr Configuration rows[] = {
     {"AudioMixChannel", codec<AudioMixChannelConfig>(mixGroups), tableOf(anArray), rootOf(Root::one)},
     {"AudioTouch", codec<AudioTouchConfig>(touch), tableOf(anObject), rootOf(Root::one)},
-    {"CustomAudio", codec<CustomAudioConfig, Missing::cleared>(customAudio), uncleared(tableOf(anObject)),
-     rootOf(Root::one)},
+    {"CustomAudio", codec<CustomAudioConfig>(customAudio), byMember(tableOf(anObject)), rootOf(Root::one)},
     {"DoorBellSound", codec<DoorBellSoundConfig>(doorBell), tableOf(Records::nested),
      rootOf(Root::perRecord)},
 };

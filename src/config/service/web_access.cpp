@@ -70,7 +70,7 @@ constexpr auto dropBox = [](auto& io, auto& r) {
 
 constexpr Configuration rows[] = {
     {"Https", codec<HttpsConfig>(https), tableOf(anObject), rootOf(Root::one)},
-    {"UPnP", codec<UPnPConfig, Missing::cleared>(upnp), uncleared(tableOf(anObject)), rootOf(Root::one)},
+    {"UPnP", codec<UPnPConfig>(upnp), byMember(tableOf(anObject)), rootOf(Root::one)},
     {"DropBoxToken", codec<DropBoxTokenConfig>(dropBox), tableOf(Records::nested), rootOf(Root::perRecord)},
 };
 

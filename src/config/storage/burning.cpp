@@ -81,7 +81,7 @@ std::int32_t parseCases(const Configuration& configuration, const char* text, vo
     for (int i = 0; i < count; ++i) {
         JudicatureConfigInfo& record = records[static_cast<std::size_t>(i)];
         record.StartTime.dwSize = sizeof record.StartTime; // so that one can be set where none was sent
-        configuration.record.read(several ? channels[i] : table, &record, {});
+        if (!readRecord(configuration.record, several ? channels[i] : table, &record)) return 0;
     }
     if (returned) *returned = static_cast<std::uint32_t>(count * sizeof(JudicatureConfigInfo));
     return 1;
@@ -105,7 +105,7 @@ std::int32_t parseExactly(const Configuration& configuration, const char* text, 
     return size == configuration.record.size ? parseRecords(configuration, text, output, size, returned) : 0;
 }
 
-constexpr Reading table{.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord};
+constexpr Reading table{.clear = Clear::members, .result = Result::notFalse, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"BurnRecordFormat",
@@ -122,7 +122,7 @@ constexpr Configuration rows[] = {
       .types = anArray,
       .otherType = NoTable::noRecord},
      {.root = Root::array}},
-    {"BurnPlan", codec<BurnPlanConfigInfo, Missing::cleared>(plans), table, {.onlyOne = true}, parseExactly},
+    {"BurnPlan", codec<BurnPlanConfigInfo>(plans), table, {.onlyOne = true}, parseExactly},
     {"BurnManager.getCaps",
      readOnly<BurnManagerCaps>(burnCaps),
      {.clear = Clear::nothing, .result = Result::notFalse, .source = "caps", .noTable = NoTable::emptyRecord},

@@ -302,15 +302,13 @@ constexpr auto general = []<class Io>(Io& io, auto& r) {
 
 constexpr Configuration rows[] = {
     {"AccessControl",
-     codec<AccessControlConfigInfo, Missing::cleared>(door),
-     {.clear = Clear::nothing,
+     codec<AccessControlConfigInfo>(door),
+     {.clear = Clear::members,
       .noTable = NoTable::noRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::passedOver},
      {.root = Root::perSize, .tooSmall = TooSmall::null}},
-    {"AccessControlGeneral", codec<AccessControlGeneralConfigInfo, Missing::cleared>(general),
-     tableOver(Records::one)},
+    {"AccessControlGeneral", codec<AccessControlGeneralConfigInfo>(general), tableOver(Records::one)},
 };
 
 } // namespace

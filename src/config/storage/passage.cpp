@@ -155,39 +155,35 @@ constexpr auto finderCaps = []<class Io>(Io& io, auto& r) {
     r.SupportRealUTC = io.json["SupportRealUTC"].flag();
 };
 
-constexpr Reading over{.clear = Clear::nothing,
-                       .records = Records::perItem,
-                       .types = anObject | anArray,
-                       .otherType = NoTable::passedOver};
+constexpr Reading over{
+    .clear = Clear::members, .records = Records::perItem, .otherType = NoTable::passedOver};
 constexpr Writing sized{.root = Root::perSize, .tooSmall = TooSmall::null};
 
 constexpr Configuration rows[] = {
     {"AccessDoorStatus",
-     codec<AccessDoorStatusConfigInfo, Missing::cleared>(doorStatus),
-     {.clear = Clear::nothing,
+     codec<AccessDoorStatusConfigInfo>(doorStatus),
+     {.clear = Clear::members,
       .noTable = NoTable::emptyRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::passedOver},
      sized},
     {.name = "OpenDoorRoute",
-     .record = codec<OpenDoorRouteConfigInfo, Missing::cleared>(route),
+     .record = codec<OpenDoorRouteConfigInfo>(route),
      .reading = over,
      .writing = sized,
      .pack = packRoutes},
-    {"OpenDoorGroup", codec<OpenDoorGroupConfigInfo, Missing::cleared>(groups), over, sized},
+    {"OpenDoorGroup", codec<OpenDoorGroupConfigInfo>(groups), over, sized},
     {"AccessTimeSchedule",
-     codec<AccessTimeScheduleConfigInfo, Missing::cleared>(timeSchedule),
-     {.clear = Clear::nothing,
+     codec<AccessTimeScheduleConfigInfo>(timeSchedule),
+     {.clear = Clear::members,
       .result = Result::notFalse,
       .noTable = NoTable::emptyRecord,
       .records = Records::perItem,
-      .types = anObject | anArray,
       .otherType = NoTable::passedOver},
      sized},
     {"AccessWorkMode",
-     codec<AccessWorkModeConfigInfo, Missing::cleared>(workMode),
-     {.clear = Clear::nothing, .result = Result::notFalse, .records = Records::perItem},
+     codec<AccessWorkModeConfigInfo>(workMode),
+     {.clear = Clear::members, .result = Result::notFalse, .records = Records::perItem},
      {.root = Root::perRecord}},
     {"AccessControlTextDisplay",
      codec<AccessControlTextDisplayConfigInfo>(textDisplay),
@@ -200,11 +196,11 @@ constexpr Configuration rows[] = {
       .records = Records::perItem},
      rootOf(Root::array)},
     {"AccessOEMSettings",
-     codec<AccessOEMSettingsConfigInfo, Missing::cleared>(oemSettings),
-     {.clear = Clear::nothing, .result = Result::notFalse}},
+     codec<AccessOEMSettingsConfigInfo>(oemSettings),
+     {.clear = Clear::members, .result = Result::notFalse}},
     {"RecordFinder.getCaps",
      readOnly<RecordFinderCaps>(finderCaps),
-     {.clear = Clear::nothing, .source = "caps", .noTable = NoTable::emptyRecord}},
+     {.clear = Clear::members, .source = "caps", .noTable = NoTable::emptyRecord}},
 };
 
 } // namespace

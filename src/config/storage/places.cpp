@@ -82,7 +82,7 @@ std::int32_t parsePoints(const Configuration& configuration, const char* text, v
     for (std::int32_t i = 0; i < list.RetListCount; ++i) {
         Channel& channel = channels[static_cast<std::size_t>(i)];
         std::memset(&channel, 0, sizeof channel);
-        configuration.record.read(table[i], &channel, {reply.root(), i});
+        if (!readRecord(configuration.record, table[i], &channel, {reply.root(), i})) return 0;
     }
     if (returned) *returned = sizeof list;
     return 1;
@@ -225,8 +225,8 @@ constexpr Configuration rows[] = {
      {.root = Root::array}},
     {"MetaDataServer", codec<MetaDataServerConfigInfo>(metaDataServer)},
     {"RemoteStorageLimit",
-     codec<RemoteStorageLimitConfigInfo, Missing::cleared>(remoteGroups),
-     {.clear = Clear::nothing, .result = Result::notFalse, .noTable = NoTable::emptyRecord}},
+     codec<RemoteStorageLimitConfigInfo>(remoteGroups),
+     {.clear = Clear::members, .result = Result::notFalse, .noTable = NoTable::emptyRecord}},
     {"SpecialDirectoryDefine",
      codec<SpecialDirectoryDefineConfigInfo>(directories),
      {.noTable = NoTable::emptyRecord}},

@@ -112,7 +112,7 @@ constexpr Both sectionGroup{
 
 constexpr auto holidays = [](auto& io, auto& r) {
     io.flag("En", r.En);
-    io.as("Chn", r.Chn, channelFromOne);
+    io.as("Chn", r.Chn, Settled{channelFromOne});
     io.nums("MonthSchedule", r.MonthSchedule);
     io.as("TimeSectionGroup", r.TimeSectionGroup, sectionGroup);
 };
@@ -166,10 +166,9 @@ constexpr Reading groupOfOwnName{
     .result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
-    {"Record", codec<RecordConfigInfo, Missing::cleared>(recordPlan), tableOver(Records::perItem),
-     rootOf(Root::perSize)},
+    {"Record", codec<RecordConfigInfo>(recordPlan), tableOver(Records::perItem), rootOf(Root::perSize)},
     {"HolidaySchedule",
-     codec<HolidayScheduleConfigInfo, Missing::cleared>(holidays),
+     codec<HolidayScheduleConfigInfo>(holidays),
      {.result = Result::ignored,
       .source = ownName,
       .noTable = NoTable::noRecord,

@@ -203,12 +203,10 @@ constexpr auto denoise = [](auto& io, auto& r) {
 };
 constexpr auto denoises = [](auto& io, auto& r) { io.list(self, r.Items, denoise); };
 
-constexpr Reading kept{.clear = Clear::nothing};
-constexpr Reading list{.clear = Clear::nothing, .types = anArray};
-constexpr Reading each{.noTable = NoTable::refusedAsEmpty,
-                       .records = Records::perSent,
-                       .types = anObject | anArray,
-                       .otherType = NoTable::refusedAsEmpty};
+constexpr Reading kept{.clear = Clear::members};
+constexpr Reading list{.clear = Clear::members, .types = anArray};
+constexpr Reading each{
+    .noTable = NoTable::refusedAsEmpty, .records = Records::perSent, .otherType = NoTable::refusedAsEmpty};
 
 // An input that isn't a whole number of records holds others than these.
 std::int32_t packWhole(const Configuration& configuration, const void* input, std::uint32_t inputSize,
@@ -219,14 +217,14 @@ std::int32_t packWhole(const Configuration& configuration, const void* input, st
 
 constexpr Configuration rows[] = {
     {"WorkState", codec<WorkStateConfigInfo>(workState), each, {.onlyOne = true}},
-    {"LanesStateReport", codec<LanesStateReportConfigInfo>(lanesReport), kept},
+    {"LanesStateReport", codec<LanesStateReportConfigInfo>(lanesReport), merged(kept)},
     {"AutoStartupDelay",
      codec<AutoStartupDelayConfigInfo>(startupDelay),
      {.result = Result::notFalse, .noTable = NoTable::emptyRecord}},
     {"ECKConfig",
      codec<ECKConfigConfigInfo>(controlUnit),
      {.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty, .types = anObject}},
-    {"TrafficIO", codec<TrafficIOConfigInfo>(trafficIO), kept},
+    {"TrafficIO", codec<TrafficIOConfigInfo>(trafficIO), merged(kept)},
     {"ParkingSpaceScreen",
      codec<ParkingSpaceScreenConfigInfo>(screen),
      each,
@@ -240,14 +238,14 @@ constexpr Configuration rows[] = {
      parseRecords,
      packWhole},
     {"GuideScreen",
-     codec<GuideScreenConfigInfo, Missing::cleared>(guideScreen),
-     {.clear = Clear::nothing, .noTable = NoTable::refusedAsEmpty, .types = anObject}},
-    {"ConstantLamp", codec<ConstantLampConfigInfo>(lamps), list},
+     codec<GuideScreenConfigInfo>(guideScreen),
+     {.clear = Clear::members, .noTable = NoTable::refusedAsEmpty, .types = anObject}},
+    {"ConstantLamp", codec<ConstantLampConfigInfo>(lamps), merged(list)},
     {"TrafficStrobe",
      codec<TrafficStrobeConfigInfo>(strobe),
-     {.clear = Clear::nothing, .records = Records::perItem, .types = anObject | anArray},
+     {.clear = Clear::nothing, .records = Records::perItem},
      {.root = Root::perSize}},
-    {"TrafficVoiceBroadcast", codec<TrafficVoiceBroadcastConfigInfo>(broadcasts), list},
+    {"TrafficVoiceBroadcast", codec<TrafficVoiceBroadcastConfigInfo>(broadcasts), merged(list)},
     {"RainBrushMode", codec<RainBrushModeConfigInfo>(brushMode), each, {.root = Root::perSize}},
     {"RainBrush",
      codec<RainBrushInfo>(rainBrush),

@@ -1,5 +1,5 @@
-// The kinds of members that descriptions know (see members.h). Each says how it is read and, beside it, how it
-// is written; a Reader and a Writer inherit a method for each.
+// The kinds of members that descriptions know (see members.h). Each says how it is read and, beside it, how
+// it is written; a Reader and a Writer inherit a method for each.
 //
 // A kind may say more:
 //  - fills: parse sets the whole field, whatever was sent, so that nobody needs to clear it before
@@ -140,8 +140,18 @@ struct Otherwise {
     void packet(json::Builder to, const auto& field) const { kind.packet(to, field); }
 };
 
+// Converters that make a value of a missing member, too.
+template <class Converters>
+struct Settled : Converters {
+    static constexpr bool settles() noexcept { return true; }
+};
+template <class Converters>
+Settled(Converters) -> Settled<Converters>;
+
 template <class T>
-inline constexpr bool fills = requires { requires T::fills; };
+inline constexpr bool fills = requires {
+    requires T::fills;
+};
 bool settles(const auto& kind) noexcept {
     if constexpr (requires { kind.settles(); }) return kind.settles();
     return false;

@@ -13,9 +13,9 @@
 
 namespace devcodec {
 
-// Whether reading leaves the field of a missing member as it is, or settles it. A record that was cleared
-// needs nothing else than the first; one that may hold anything, such as a record with arrays of the caller's
-// own, is read with the second and never cleared as a whole.
+// What a Reader does with the field of a missing member. Most records arrive cleared, and their fields stay
+// as they are; one that may hold anything, such as a record with arrays of the caller's own, is never cleared
+// as a whole, and each field is. Configurations choose by their row (Clear in config/configuration.h).
 enum class Missing {
     kept,
     cleared,
@@ -115,7 +115,10 @@ Both(Parse, Packet) -> Both<Parse, Packet>; // older compilers don't find it by 
 
 // In a list: Both, or a kind of kinds.h, in contrast to the description of a record.
 template <class T>
-concept Kind = requires { T::fills; } || requires(const T& kind) { kind.parse; };
+concept Kind = requires {
+    T::fills;
+}
+|| requires(const T& kind) { kind.parse; };
 
 // What a description made of a record. One that gives a bool can refuse it with false: a list then goes on as
 // if the item weren't there, and at the top the call fails. Elsewhere nobody would hear of it.

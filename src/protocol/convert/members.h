@@ -10,19 +10,28 @@
 //     };
 //
 // With a Reader the record is filled from JSON, with a Writer the JSON is built from the (then const) record.
-// reader.h lists what there is. Where the directions differ, a description is written as
-// `[]<class Io>(Io& io, auto& r)` and asks `if constexpr (Io::reading)`; `io.json` is the JSON value itself,
-// and a Reader's `io.origin` what lies around the record.
+// kinds.h lists the kinds of members, reader.h what else there is.
 //
-// Reading leaves the field of a missing member as it is, since records arrive cleared; a Reader made with
-// Missing::cleared sets it to 0 instead. Writing cuts every count at its array.
+// When the device doesn't send a member, its field is ...  and writing leaves the member out ...
 //
-// Where a field of its own tells whether a member is there, it stands beside the name. Reading sets it, and
-// writing leaves the member out without it:
+//     io.num("Port", r.nPort);                 // 0            never
+//     io.num("Slot", r.nSlot, Default{-1});    // -1           never
+//     io.num("Slot", r.nSlot, Absent{-1});     // -1           for -1
+//     io.num({"Floor", r.nFloor}, r.nFloor);   // 0            for 0
+//     io.num({"Delay", r.abDelay}, r.nDelay);  // 0            when abDelay is 0; reading sets it
+//     io.text("Name", r.szName, Empty::left);  // ""           for ""
+//     io.word("Sense", r.emSense, senses);     // the table's `unknown`, else 0     never
+//     io.num("Port", r.port);                  // no value     without one: a std::optional
+//     io.keeping().num("Port", r.nPort);       // what the caller has there: where devices send a part only
 //
-//     io.num({"Delay", r.abDelay}, r.nDelay);
+// An empty list is left out, and empty points are null, unless Empty says otherwise: devices expect each its
+// form. Configurations whose row says Clear::nothing keep what the caller has there for every missing member.
 //
-// The field itself can be that one: io.num({"Floor", r.nFloor}, r.nFloor) doesn't write 0.
+// Where the directions differ, a description is written as `[]<class Io>(Io& io, auto& r)` and asks
+// `if constexpr (Io::reading)`; `io.json` is the JSON value itself, and a Reader's `io.origin` what lies around
+// the record.
+//
+// Writing cuts every count at its array.
 //
 // The value itself takes the place of a member, objects may hold records under their names, and a list may be
 // an array of the caller's own:

@@ -36,6 +36,13 @@ int ArrayDepth(json::Value value) noexcept {
     return value.isArray() && value.size() == 0 ? 0 : levels(value);
 }
 
+bool HoldsAnything(json::Value value) noexcept {
+    if (!value.isArray()) return value.flag();
+    for (const json::Value item : value)
+        if (HoldsAnything(item)) return true;
+    return false;
+}
+
 std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t max,
                                std::int32_t otherwise) noexcept {
     const std::int32_t number = value.i32();

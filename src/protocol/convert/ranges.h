@@ -17,6 +17,9 @@ namespace devcodec {
 // null, doesn't hide the others.
 int ArrayDepth(json::Value value) noexcept;
 
+// Not null, "", 0, false, an empty list or object, or a list of nothing but these.
+bool HoldsAnything(json::Value value) noexcept;
+
 // The number, if it is sent as an integer and lies in the range.
 std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t max,
                                std::int32_t otherwise) noexcept;

@@ -3,6 +3,8 @@
 
 #include "protocol/convert/geometry.h"
 #include "protocol/convert/kinds.h"
+#include "protocol/convert/ranges.h"
+#include "utils/quota.h"
 #include "utils/text.h"
 
 #include <map>
@@ -12,10 +14,11 @@
 
 namespace devcodec {
 
-// Where the record of a configuration comes from.
+// What lies around the record of a configuration.
 struct Origin {
-    json::Value reply;
+    json::Value reply = {};
     std::int32_t place = -1; // in a table of several records
+    bool* misfits = nullptr; // becomes true when a record, or a list of them, has another form
 
     std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
 };
@@ -34,7 +37,7 @@ public:
     Reader marking() const noexcept { return Reader(json, Missing::marked, origin); }
 
     // Whether the device sent a member; to a Writer everything is.
-    bool isSent(const Key& key) const noexcept { return at(key).present(); }
+    bool isSent(const Key& key) const noexcept { return (key.isSelf ? json : json[key.name]).present(); }
 
     // A member of any kind (see kinds.h), or with converters of its own. This is the whole rule for what
     // becomes of a missing one.
@@ -56,7 +59,7 @@ public:
     // A member object with a description of its own.
     template <class Record, class Members>
     void object(const Key& key, Record& record, const Members& members) const {
-        Reader io(find(key), missing_);
+        Reader io = inner(key, find(key));
         describe(members, io, record);
     }
     template <class Record, class Members>
@@ -66,7 +69,7 @@ public:
     // Members that stand one level deeper in JSON but not in the record.
     template <class Members>
     void inside(const Key& key, const Members& members) const {
-        Reader io(find(key), missing_);
+        Reader io = inner(key, find(key));
         members(io);
     }
 
@@ -76,15 +79,15 @@ public:
     void list(const Key& key, Records&& records, Count& count, const Members& members,
               Empty = Empty::left) const {
         const std::span fields(records);
-        each(find(key), fields.size(), count,
-             [&](std::size_t i, json::Value item) { return read(item, fields[i], members); });
+        each(items(key), fields.size(), count,
+             [&](std::size_t i, json::Value item) { return read(inner(key, item), fields[i], members); });
     }
     // A fixed row of them needs no count: all of it is read and written, whatever the device sends.
     template <class Record, std::size_t N, class Members>
     void list(const Key& key, Record (&records)[N], const Members& members) const {
-        const json::Value value = find(key);
+        const json::Value value = items(key);
         if (takes(value))
-            for (std::size_t i = 0; i < N; ++i) read(value[i], records[i], members);
+            for (std::size_t i = 0; i < N; ++i) read(inner(key, value[i]), records[i], members);
     }
     // In a vector only items that are objects or arrays make records.
     template <class Record, class Members>
@@ -92,7 +95,7 @@ public:
               Empty = Empty::left) const {
         constexpr bool plain = !std::is_class_v<Record> || std::is_same_v<Record, std::string>;
         each(key, records, [&](json::Value item, Record& record) {
-            return (plain || isRecord(item)) && read(item, record, members);
+            return (plain || isRecord(item)) && read(inner(key, item), record, members);
         });
     }
 
@@ -104,21 +107,25 @@ public:
         records.clear();
         for (int i = 0; i < value.size(std::size_t{UINT16_MAX} + 1); ++i) {
             const auto place = static_cast<std::uint16_t>(i);
-            if (isRecord(value[i]) && !read(value[i], records[place], members)) records.erase(place);
+            if (!isRecord(value[i]) || !Quota::take(sizeof(Record))) continue;
+            if (!read(inner(key, value[i]), records[place], members)) records.erase(place);
         }
     }
 
     // The same for an object that holds its records under their names. Each record knows its name: by a text
     // field of it, &Record::szName, or by converters of the name. Null members are no records.
     template <class Records, json::Number Count, class Name, class Members>
-    void named(const Key& key, Records&& records, Count& count, const Name& name, const Members& members) const {
+    void named(const Key& key, Records&& records, Count& count, const Name& name,
+               const Members& members) const {
         const std::span fields(records);
         const json::Value value = find(key);
+        if (key.isSelf && !value.isObject()) tellMisfit();
         if (!takes(value)) return;
         std::size_t taken = 0;
         value.members([&](std::string_view member, json::Value item) {
             if (taken < fields.size() && item.present())
-                taken += read(item, fields[taken], members, [&](auto& r) { setName(r, name, member); });
+                taken += read(Reader(item, missing_), fields[taken], members,
+                              [&](auto& r) { setName(r, name, member); });
         });
         count = static_cast<Count>(taken);
     }
@@ -128,9 +135,9 @@ public:
         if (!takes(value)) return;
         records.clear();
         value.members([&](std::string_view member, json::Value item) {
-            if (!isRecord(item)) return;
+            if (!isRecord(item) || !Quota::take(sizeof(Record))) return;
             Record& record = records.emplace_back();
-            if (!read(item, record, members, [&](Record& r) { setName(r, name, member); }))
+            if (!read(Reader(item, missing_), record, members, [&](Record& r) { setName(r, name, member); }))
                 records.pop_back();
         });
     }
@@ -146,7 +153,7 @@ public:
     template <class T, std::size_t N, json::Number Count>
     void words(const Key& key, T (&fields)[N], Count& count, const Words& words,
                Empty = Empty::left) const noexcept {
-        each(find(key), N, count, [&](std::size_t i, json::Value item) {
+        each(items(key), N, count, [&](std::size_t i, json::Value item) {
             const bool taken = !words.habits.onlyKnown || words.knows(item);
             fields[i] = static_cast<T>(taken ? words.code(item) : 0);
             return taken;
@@ -163,7 +170,7 @@ public:
     // A line or a region: [[x, y], ...].
     template <std::size_t N, json::Number Count>
     void points(const Key& key, IntPoint (&points)[N], Count& count, Empty = Empty::null) const noexcept {
-        if (const json::Value value = find(key); takes(value))
+        if (const json::Value value = items(key); takes(value))
             count = static_cast<Count>(ParsePointArray(value, points));
     }
     void points(const Key& key, std::vector<IntPoint>& points, Empty = Empty::null) const {
@@ -190,11 +197,29 @@ public:
     const Origin origin; // only the Reader of a whole record has one
 
 private:
-    json::Value at(const Key& key) const noexcept { return key.isSelf ? json : json[key.name]; }
+    json::Value at(const Key& key) const noexcept {
+        if (key.isSelf) return json;
+        if (!json.isObject()) tellMisfit();
+        return json[key.name];
+    }
     json::Value find(const Key& key) const noexcept {
         const json::Value value = at(key);
         if (takes(value) || missing_ == Missing::marked) key.tell(value.present());
         return value;
+    }
+    json::Value items(const Key& key) const noexcept {
+        const json::Value value = find(key);
+        if (key.isSelf && !value.isArray()) tellMisfit();
+        return value;
+    }
+    // Members are asked of a list, a text or a number, or items of an object: whatever stands in it would be
+    // lost. What holds nothing has every form.
+    void tellMisfit() const noexcept {
+        if (origin.misfits && HoldsAnything(json)) *origin.misfits = true;
+    }
+    // A value that takes the place of a member is still the record, or a list of them; all others lie inside.
+    Reader inner(const Key& key, json::Value value) const noexcept {
+        return Reader(value, missing_, key.isSelf ? Origin{.misfits = origin.misfits} : Origin{});
     }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
 
@@ -213,11 +238,13 @@ private:
     }
     template <class T, class Take>
     void each(const Key& key, std::vector<T>& fields, const Take& take) const {
-        const json::Value value = find(key);
+        const json::Value value = items(key);
         if (!takes(value)) return;
         fields.clear();
-        for (const json::Value item : value)
+        for (const json::Value item : value) {
+            if (!Quota::take(sizeof(T))) return;
             if (!take(item, fields.emplace_back())) fields.pop_back();
+        }
     }
 
     template <class T, class Read>
@@ -231,24 +258,22 @@ private:
     // One record of a list, in whose place another reading, or an item that was refused, may have left
     // something. Records with a dwSize arrive cleared, and with Missing::cleared all fields are settled.
     template <class Record, class Members, class First>
-    bool read(json::Value item, Record& record, const Members& members, const First& first) const {
-        constexpr bool settled = requires { record.dwSize; } || requires { requires Members::fills; };
+    bool read(Reader item, Record& record, const Members& members, const First& first) const {
+        constexpr bool settled = requires { record.dwSize; }
+        || requires { requires Members::fills; };
         const bool clears = missing_ == Missing::kept && !settled;
         if (clears) clear(record);
         first(record);
         if constexpr (Kind<Members>) {
-            members.parse(item, record);
-        } else {
-            Reader io(item, missing_);
-            if (!accepts(members, io, record)) {
-                if (clears) clear(record);
-                return false;
-            }
+            members.parse(item.json, record);
+        } else if (!accepts(members, item, record)) {
+            if (clears) clear(record);
+            return false;
         }
         return true;
     }
     template <class Record, class Members>
-    bool read(json::Value item, Record& record, const Members& members) const {
+    bool read(const Reader& item, Record& record, const Members& members) const {
         return read(item, record, members, [](Record&) {});
     }
 

@@ -33,6 +33,7 @@ namespace {
 // A path goes on below its own device only, and a long one ends where applications have no more room for it.
 void readTree(json::Value from, std::int32_t level, std::string path, std::vector<CascadeTreeNode>& nodes) {
     if (const json::Value device = from["device"]; device.present() && device.isObject()) {
+        if (!Quota::take(sizeof(CascadeTreeNode))) return;
         CascadeTreeNode& node = nodes.emplace_back();
         node.level = level;
         Reader(device).object(self, node.device, remoteDevice);

@@ -3,6 +3,7 @@
 
 #include "protocol/convert/members.h"
 #include "protocol/request/request.h"
+#include "utils/quota.h"
 #include "utils/versions.h"
 
 #include <vector>
@@ -32,7 +33,7 @@ void readRecords(json::Value list, std::vector<Record>& records, const Members& 
                  std::size_t most = SIZE_MAX) {
     records.clear();
     for (const json::Value item : list) {
-        if (records.size() == most) break;
+        if (records.size() == most || !Quota::take(sizeof(Record))) break;
         readRecord(item, records.emplace_back(), members);
     }
 }
@@ -43,7 +44,7 @@ void readObjects(json::Value list, std::vector<Record>& records, const Members& 
                  std::size_t most = SIZE_MAX) {
     records.clear();
     for (const json::Value item : list) {
-        if (records.size() == most) break;
+        if (records.size() == most || !Quota::take(sizeof(Record))) break;
         if (item.present() && item.isObject()) readRecord(item, records.emplace_back(), members);
     }
 }

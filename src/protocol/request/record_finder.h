@@ -131,7 +131,7 @@ struct FetchRecords : Request<method, resultRequired> {
         const json::Value found = params["found"];
         const std::size_t most = found.present() ? itemsIn(found.i32(), count) : count;
         for (const json::Value item : params["records"]) {
-            if (records.size() == most) break;
+            if (records.size() == most || !Quota::take(sizeof(Record))) break;
             if (!item.present() || !item.isObject()) continue;
             versions::clear(records.emplace_back());
             readRecord(Reader(item), records.back());

@@ -1,6 +1,7 @@
 #include "protocol/request/request.h"
 
 #include "protocol/names/error_codes.h"
+#include "utils/quota.h"
 
 namespace devcodec {
 
@@ -21,10 +22,12 @@ std::uint32_t IREQ::Deserialize(std::string_view received) {
     const json::Document document = json::Document::read(received);
     if (!document.valid()) return error::badReply;
 
+    const Quota quota(received.size());
     const json::Value reply = document.root();
     const bool accepted = accepts(reply);
     const bool readable = (accepted || !(habits_ & resultRequired)) && OnDeserialize(reply);
     if (!accepted) return ParseReplyErrorCode(reply);
+    if (quota.exceeded()) return error::outOfMemory;
     return readable ? 0 : error::badReply;
 }
 

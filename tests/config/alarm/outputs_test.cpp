@@ -76,7 +76,7 @@ TEST(AlarmOutputs, TellWhetherAReplyHeldAny) {
     const char* number = R"({"result": true, "params": {"table": 5}})";
     const Case cases[] = {
         {"AlarmOut", noTable, 0, 5},     {"AlarmOut", number, 0, 5},       {"AlarmOut", refused, 0, 5},
-        {"ExAlarmOut", noTable, 1, 0},   {"ExAlarmOut", number, 1, 68},    {"AlarmKeyboard", noTable, 1, 0},
+        {"ExAlarmOut", noTable, 1, 0},   {"ExAlarmOut", number, 0, 5},     {"AlarmKeyboard", noTable, 1, 0},
         {"AlarmKeyboard", number, 0, 5}, {"AlarmKeyboard", refused, 0, 5}, {"AlarmKeyboard", "{", 0, 5},
         {"ExAlarmBox", noTable, 1, 0},   {"ExAlarmBox", "", 0, 5},
     };

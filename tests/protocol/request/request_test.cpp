@@ -1,3 +1,4 @@
+#include "protocol/convert/members.h"
 #include "protocol/names/error_codes.h"
 #include "protocol/request/request.h"
 #include "protocol/request/split.h"
@@ -26,6 +27,17 @@ struct OpenFile : Request<"player.open", resultRequired> {
     void read(json::Value params) override { length = params["Length"]; }
 };
 
+struct Camera {
+    char settings[2000];
+};
+struct GetCameras : Request<"camera.getAll"> {
+    std::vector<Camera> cameras;
+
+    void read(json::Value params) override {
+        Reader(params).list("camera", cameras, [](auto&, auto&) {});
+    }
+};
+
 struct GetState : Request<"player.getState", paramsRequired> {};
 
 struct CreatePlayer : Request<"player.factory.instance", createsObject> {};
@@ -49,6 +61,17 @@ TEST(Request, WritesItsEnvelope) {
     EXPECT_EQ(open.Serialize(), "");
     open.file = "a.dav";
     expectParams(open, R"({"File": "a.dav"})");
+}
+
+TEST(Request, BoundsWhatAReplyTakesOfMemory) {
+    std::string list = "{}";
+    for (int i = 1; i < 200'000; ++i) list += ",{}";
+    GetCameras cameras;
+    EXPECT_EQ(cameras.Deserialize(R"({"result": true, "params": {"camera": [)" + list + "]}}"),
+              error::outOfMemory);
+    EXPECT_LT(cameras.cameras.size() * sizeof(Camera), 80'000'000U);
+    EXPECT_EQ(cameras.Deserialize(R"({"result": true, "params": {"camera": [{}, {}]}})"), 0U);
+    EXPECT_EQ(cameras.cameras.size(), 2U);
 }
 
 TEST(Request, TellsWhatWentWrong) {
