@@ -88,8 +88,13 @@ void copyFields(Source source, Destination destination, Layout layout, Copied co
             copyItems(field, source.next(field), destination.next(field), copied);
 }
 
-void declareSizes(std::byte* record, std::uint32_t size, Layout layout) noexcept {
-    std::memcpy(record, &size, sizeof size);
+// Sets every dwSize that is 0 in a record and its parts. Ends at a part of another version, and gives false:
+// what lies behind it isn't where it is in the library's.
+bool declareSizes(std::byte* record, std::uint32_t size, Layout layout) noexcept {
+    std::uint32_t told = 0;
+    std::memcpy(&told, record, sizeof told);
+    if (told == 0) std::memcpy(record, &size, sizeof size);
+    if (told != 0 && told != size) return false;
     std::uint64_t end = sizeof size;
     for (const Field& field : layout) {
         std::byte* item = record + aligned(end, field.alignment);
@@ -97,8 +102,9 @@ void declareSizes(std::byte* record, std::uint32_t size, Layout layout) noexcept
         end = aligned(end, field.alignment) + field.bytes() * field.repeat;
         if (field.kind != Field::Kind::record) continue;
         for (std::uint64_t i = 0; i < count; ++i, item += field.size)
-            declareSizes(item, field.size, {field.fields, field.fieldCount});
+            if (!declareSizes(item, field.size, {field.fields, field.fieldCount})) return false;
     }
+    return true;
 }
 
 } // namespace
@@ -115,7 +121,13 @@ bool copy(std::span<const std::byte> source, std::span<std::byte> destination, L
     return from.usable() && to.usable();
 }
 
-void copyOwn(std::span<const std::byte> caller, std::span<std::byte> record, Layout layout) noexcept {
+void setForgottenSizes(std::span<std::byte> caller, Layout layout) noexcept {
+    if (declaredSize(caller) == sizeOf(layout) && caller.size() >= sizeOf(layout))
+        declareSizes(caller.data(), sizeOf(layout), layout);
+}
+
+void copyOwn(std::span<std::byte> caller, std::span<std::byte> record, Layout layout) noexcept {
+    setForgottenSizes(caller, layout);
     copyFields(Source(caller), Destination(record), layout, Copied::own);
 }
 

@@ -20,8 +20,11 @@
 //
 // A record inside a record has a dwSize of its own, and an array of them takes the first one's as its stride.
 // The fields behind them are looked for where that version ends, since that is where the caller's compiler
-// put them. An inner dwSize below 4 leaves that record, or the whole array, alone. There, and where it reaches
-// past the record around it, the library's size tells where the next field is.
+// put them. An inner dwSize below 4 leaves that record, or the whole array, alone. There, and where it
+// reaches past the record around it, the library's size tells where the next field is.
+//
+// Applications forget inner sizes. In a record of the library's version the place of each part is known, so
+// before it is filled, those that are 0 are set.
 #pragma once
 
 #include <algorithm>
@@ -105,8 +108,10 @@ std::uint32_t stride(std::span<const std::byte> records) noexcept;
 bool copy(std::span<const std::byte> source, std::span<std::byte> destination, Layout layout) noexcept;
 
 // The same for the fields that are the caller's own, and no others: they are brought into a cleared record
-// before it is filled.
-void copyOwn(std::span<const std::byte> caller, std::span<std::byte> record, Layout layout) noexcept;
+// before it is filled. Inner sizes that the caller forgot are set.
+void copyOwn(std::span<std::byte> caller, std::span<std::byte> record, Layout layout) noexcept;
+
+void setForgottenSizes(std::span<std::byte> caller, Layout layout) noexcept;
 
 // Makes an empty record of the library's version, sizeOf(layout) bytes: zeros, and every dwSize set.
 void clear(void* record, Layout layout) noexcept;
@@ -140,6 +145,7 @@ void clear(Record& record) noexcept {
 
 template <class Record>
 bool toCaller(const Record& record, std::span<std::byte> caller) noexcept {
+    setForgottenSizes(caller, checkedLayout<Record>());
     return copy(std::as_bytes(std::span(&record, 1)), caller, checkedLayout<Record>());
 }
 

@@ -133,7 +133,7 @@ TEST(Versions, FollowTheCallersInnerSizes) {
     EXPECT_EQ(std::memcmp(&old, &expected, sizeof old), 0);
 }
 
-TEST(Versions, LeaveAnArrayAloneWhoseStrideIsWrong) {
+TEST(Versions, FillAnArrayWhoseStrideIsRightOrForgotten) {
     struct Case {
         const char* what;
         std::uint32_t dwSize, stride;
@@ -141,7 +141,7 @@ TEST(Versions, LeaveAnArrayAloneWhoseStrideIsWrong) {
     };
     const Case cases[] = {
         {"right", sizeof(Wall), sizeof(Window), 5, 6},
-        {"not set", sizeof(Wall), 0, -1, 6},
+        {"forgotten", sizeof(Wall), 0, 5, 6},
         {"below itself", sizeof(Wall), 3, -1, 6},
         {"past the record", sizeof(Wall), 0x80000000, -1, 6},
         {"record ends inside the array", offsetof(Wall, dScale) - 1, sizeof(Window), -1, -1},

@@ -175,23 +175,7 @@ TEST(VideoWidget, ComesBackAsItWasSent) {
         "FontSizeScale": 1.5, "FontSize": 1, "FontSizeExtra1": 2, "FontSizeExtra2": 3, "FontSizeExtra3": 4,
         "FontSizeSnapshot": 5, "FontSizeMergeSnapshot": 6, "FontSolutionSnapshot": "simkai"})";
     auto widgets = record<CFG_VIDEO_WIDGET_INFO>();
-    const auto sized = [](auto& title) {
-        title.dwSize = sizeof title;
-        title.stuFrontColor.dwSize = title.stuBackColor.dwSize = title.stuRect.dwSize =
-            sizeof(IntArray4Sized);
-    };
-    widgets->dwSize = sizeof *widgets;
-    sized(widgets->stuChannelTitle);
-    sized(widgets->stuTimeTitle);
-    sized(widgets->stuGPSTitle);
-    sized(widgets->stuCarNoTitle);
-    for (auto& title : widgets->stuCovers) sized(title);
-    for (auto& title : widgets->stuCustomTitles) sized(title);
-    for (auto& sensor : widgets->stuSensorInfo) {
-        sensor.dwSize = sizeof sensor;
-        sensor.stuRect.dwSize = sizeof sensor.stuRect;
-        for (auto& text : sensor.stuDescriptions) text.dwSize = sizeof text;
-    }
+    widgets->dwSize = sizeof *widgets; // sizes inside that the application forgets cost no setting
     ASSERT_EQ(CLIENT_ParseData("VideoWidget", reply(table).c_str(), widgets.get(), sizeof *widgets, nullptr),
               1);
     EXPECT_EQ(widgets->stuCustomTitles[0].emTextAlign, 3);
