@@ -125,7 +125,9 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     auto* records = static_cast<std::byte*>(output);
     const bool clears = reading.clear == Clear::all || reading.clear == Clear::first;
     if (clears && !versioned) std::memset(records, 0, reading.clear == Clear::all ? size : stride);
-    const Missing missing = reading.clear == Clear::members ? Missing::cleared : Missing::kept;
+    const Missing missing = reading.clear == Clear::members   ? Missing::cleared
+                            : reading.clear == Clear::nothing ? Missing::merged
+                                                              : Missing::kept;
 
     const json::Document reply = readReply(text, reading.result);
     if (!reply.valid()) return 0;

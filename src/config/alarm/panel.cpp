@@ -44,8 +44,10 @@ constexpr std::string_view profileNames[] = {"",     "Outdoor", "AtHome",   "Who
 constexpr auto profile = []<class Io>(Io& io, auto& r) {
     io.word("Name", r.emName, profileNames, {.empty = Empty::null});
     const auto channels = callers(r.pnAlarmInChannels, r.nAlarmInChannelNum);
-    if constexpr (Io::reading)
+    if constexpr (Io::reading) {
+        if (io.json.isNull()) return; // the count of an unused profile is the caller's room
         r.nAlarmInChannelTotal = channels.empty() ? 0 : io.json["AlarmInChannels"].size();
+    }
     io.nums("AlarmInChannels", channels, r.nAlarmInChannelNum, Empty::null);
 };
 constexpr auto global = []<class Io>(Io& io, auto& r) {

@@ -18,6 +18,7 @@ namespace devcodec {
 // as a whole, and each field is. Configurations choose by their row (Clear in config/configuration.h).
 enum class Missing {
     kept,
+    merged, // the same in a record that wasn't cleared
     cleared,
     marked // kept, but the field beside its name tells that it is missing
 };

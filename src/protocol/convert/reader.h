@@ -79,8 +79,10 @@ public:
     void list(const Key& key, Records&& records, Count& count, const Members& members,
               Empty = Empty::left) const {
         const std::span fields(records);
-        each(items(key), fields.size(), count,
+        const json::Value value = items(key);
+        each(value, fields.size(), count,
              [&](std::size_t i, json::Value item) { return read(inner(key, item), fields[i], members); });
+        if (takes(value)) blank(fields, count, members);
     }
     // A fixed row of them needs no count: all of it is read and written, whatever the device sends.
     template <class Record, std::size_t N, class Members>
@@ -128,6 +130,7 @@ public:
                               [&](auto& r) { setName(r, name, member); });
         });
         count = static_cast<Count>(taken);
+        blank(fields, taken, members, [&](auto& r) { setName(r, name, {}); });
     }
     template <class Record, class Name, class Members>
     void named(const Key& key, std::vector<Record>& records, const Name& name, const Members& members) const {
@@ -247,6 +250,29 @@ private:
         }
     }
 
+    // Behind the last item nothing stays of another reading, or what was deleted on the device would come back.
+    // Only what is the caller's own stays: pointers, capacities, dwSize. A record that was cleared needs this
+    // for arrays of the caller's only.
+    template <class Record, std::size_t extent, class Members, class Last>
+    void blank(std::span<Record, extent> records, std::size_t taken, const Members& members,
+               const Last& last) const {
+        if (missing_ == Missing::kept && extent != std::dynamic_extent) return;
+        const std::span rest = records.subspan(taken);
+        if constexpr (Kind<Members>) {
+            std::memset(rest.data(), 0, rest.size_bytes());
+        } else {
+            for (Record& record : rest) {
+                Reader nothing({}, Missing::cleared);
+                accepts(members, nothing, record);
+                last(record);
+            }
+        }
+    }
+    template <class Record, std::size_t extent, class Members>
+    void blank(std::span<Record, extent> records, std::size_t taken, const Members& members) const {
+        blank(records, taken, members, [](Record&) {});
+    }
+
     template <class T, class Read>
     void maybe(const Key& key, std::optional<T>& field, const Read& read) const {
         const json::Value value = find(key);
@@ -261,7 +287,7 @@ private:
     bool read(Reader item, Record& record, const Members& members, const First& first) const {
         constexpr bool settled = requires { record.dwSize; }
         || requires { requires Members::fills; };
-        const bool clears = missing_ == Missing::kept && !settled;
+        const bool clears = (missing_ == Missing::kept || missing_ == Missing::merged) && !settled;
         if (clears) clear(record);
         first(record);
         if constexpr (Kind<Members>) {

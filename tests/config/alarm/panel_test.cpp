@@ -32,7 +32,7 @@ TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
     global.stuProfiles[0] = {0, 4, 0, {}, channels};
     std::uint32_t returned = 0;
     ASSERT_EQ(CLIENT_ParseData("CommGlobal", reply(table).c_str(), &global, sizeof global, &returned), 1);
-    EXPECT_THAT(channels, testing::ElementsAre(4, 5, 6, 9));
+    EXPECT_THAT(channels, testing::ElementsAre(4, 5, 6, 0));
     EXPECT_EQ(global.stuProfiles[0].nAlarmInChannelNum, 3);
     EXPECT_EQ(normal(pack("CommGlobal", &global)), normal(table));
 

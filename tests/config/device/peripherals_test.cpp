@@ -67,7 +67,7 @@ TEST(CanFilters, FillTheCallersArrays) {
     EXPECT_EQ(list->nRetFilterNum, 3U);
     EXPECT_EQ(list->stuFilters[0].nRetPIDNum, 3U);
     EXPECT_EQ(list->stuFilters[1].nRetPIDNum, 1U);
-    EXPECT_THAT(ids[1], ElementsAre(4, 7, 7));
+    EXPECT_THAT(ids[1], ElementsAre(4, 0, 0));
     list->stuFilters[1].nPIDNum = 1;
     EXPECT_EQ(normal(pack("CANFilter", list.get())), normal(table + "]"));
 

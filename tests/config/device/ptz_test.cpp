@@ -102,7 +102,7 @@ TEST(PtzPresets, StandWhereTheHeadStands) {
         EXPECT_THAT((std::array{p.presets[i].nPan, p.presets[i].nTilt, p.presets[i].nZoom}),
                     ElementsAre(cases[i].pan, cases[i].tilt, cases[i].zoom))
             << cases[i].position;
-    EXPECT_EQ(p.presets[std::size(cases)].szName[0], 'x');
+    EXPECT_EQ(p.presets[std::size(cases)].szName[0], 0) << "nothing of another device";
     EXPECT_EQ(normal(pack("PtzPreset", &p.list)), normal(written + "]"));
 
     p.presets[0].nPan = 4000;

@@ -84,7 +84,7 @@ TEST(Disks, ADeviceBelongsToOneGroup) {
         R"([{"Name": "a", "Members": [1, 2], "Index": 0}, {"Name": "b", "Members": [3], "Index": 1}])";
     std::uint32_t returned = 0;
     ASSERT_EQ(CLIENT_ParseData("StorageDevGroup", reply(table).c_str(), groups, sizeof groups, &returned), 1);
-    EXPECT_THAT(members[0], testing::ElementsAre(1, 2, 0xFF));
+    EXPECT_THAT(members[0], testing::ElementsAre(1, 2, 0));
     EXPECT_EQ(normal(pack("StorageDevGroup", groups, 2)), normal(table));
     members[1][0] = 2;
     char text[1024];
