@@ -148,20 +148,22 @@ void clear(VideoInAnalyseRuleInfo& r) {
     r.nRuleTypeNum = 0;
 }
 
+constexpr Codec inputCodec = readOnly<VideoInAnalyseRuleInfo>(input);
+
 std::int32_t parseInputs(const Configuration&, const char* text, void* output, std::uint32_t size,
                          std::uint32_t* returned) {
     if (size < sizeof(VideoInAnalyseRuleConfig)) return 0;
-    const json::Document reply = readReply(text, Result::ignored);
+    const json::Document reply = readReply(text, Result::notFalse);
     if (!reply.valid()) return 0;
     auto& r = *static_cast<VideoInAnalyseRuleConfig*>(output);
     const json::Value table = reply["params"]["table"];
+    r.nInputNum = 0;
     for (std::size_t i = 0; i < std::size(r.stuInputs); ++i) { // those that aren't sent are left blank
         clear(r.stuInputs[i]);
-        const Reader io(table[i]);
-        input(io, r.stuInputs[i]);
+        if (!readRecord(inputCodec, table[i], &r.stuInputs[i])) return 0;
     }
-    r.nInputNum = table.isArray() ? static_cast<std::uint32_t>(table.size(std::size(r.stuInputs))) : 0;
     if (!table.isArray()) return 0;
+    r.nInputNum = static_cast<std::uint32_t>(table.size(std::size(r.stuInputs)));
     if (returned) *returned = table.isNull() ? 0 : sizeof r;
     return 1;
 }

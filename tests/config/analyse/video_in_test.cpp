@@ -122,7 +122,9 @@ TEST_F(VideoIn, HoldsThreeInputs) {
     EXPECT_EQ(written.root().size(), 3);
     EXPECT_EQ(json::write(written.root()[2]["Rules"]), normal("[]"));
 
-    EXPECT_EQ(read(reply("{}")), 0);
+    for (const std::string& refused :
+         {reply("{}"), reply(R"([[{"Rules": {}}], []])"), std::string(R"({"result": false, "error": {}})")})
+        EXPECT_EQ(read(refused), 0) << refused;
     EXPECT_EQ(config->nInputNum, 0U);
     EXPECT_EQ(read("{}", &returned), 1);
     EXPECT_EQ(returned, 0U);
