@@ -46,13 +46,11 @@ bool deliverList(json::Value list, CallbackDataType type, const Receiver& delive
 
 bool rules(json::Value list, const Receiver& deliver) {
     Heap heap;
-    RuleListBuffer buffer = {};
     const std::uint32_t size = config::GetRuleBufferSize(list);
-    if (size > 0) {
-        buffer.pRuleBuf = heap.bytes(size);
-        buffer.nRuleLen = static_cast<std::int32_t>(size);
-        if (!buffer.pRuleBuf || !config::PraseRuleInfo(list, buffer)) return false;
-    }
+    RuleListBuffer buffer = {};
+    buffer.pRuleBuf = heap.make<std::byte>(size); // null without rules
+    buffer.nRuleLen = static_cast<std::int32_t>(size);
+    if (!config::PraseRuleInfo(list, buffer, config::Memory::fresh)) return false;
     deliver(CALLBACK_DATA_RULES, &buffer, sizeof buffer);
     return size > 0;
 }

@@ -8,6 +8,9 @@
  * top, 3 right, 4 bottom, 5 its foreground, and the corners 6 top left, 7 top right, 8 bottom left, 9 bottom
  * right. stuSizeFilter is in use when bSizeFilter is set.
  *
+ * A text that is longer than its field, and a measure or a scene that the library doesn't know, stand whole
+ * in reserved bytes. The device gets them back while you leave the field alone.
+ *
  * Vehicle types: 1 Unknown, 2 Motor, 3 Bus, 4 UnlicensedMotor, 5 LargeCar, 6 MicroCar, 7 EmbassyCar,
  * 8 MarginalCar, 9 AreaoutCar, 10 ForeignCar, 11 FarmTransmitCar, 12 Tractor, 13 Trailer, 14 CoachCar,
  * 15 TrialCar, 16 TemporaryEntryCar, 17 TemporaryEntryMotorcycle, 18 TemporarySteerCar, 19 LargeTruck,
@@ -95,10 +98,10 @@ typedef struct RuleLinkGroup {
     char szGroupID[64];
     uint8_t nSimilarity; /* how alike it must be */
     char szColor[32];
-    uint8_t byReserved1[3];
+    uint8_t byGap[3];
     int32_t bShowTitle;
     int32_t bShowPlate;
-    uint8_t byReserved2[512];
+    uint8_t byReserved[512];
     EventHandlerInfo stuEventHandler;
 } RuleLinkGroup;
 DEVCODEC_LAYOUT(RuleLinkGroup, 339792, stuEventHandler, 624);

@@ -14,15 +14,16 @@
  * At most 32 rules are read, and only those whose type the library knows. What you write back replaces all
  * rules of the device: one that has more than 32, or rules of unknown types, loses the others.
  *
- * CLIENT_ParseData and CLIENT_PacketData take one RuleListBuffer for "VideoAnalyseRule" and its kin, the two
- * functions for schemes take an array of them. */
+ * CLIENT_ParseData and CLIENT_PacketData take one RuleListBuffer for "VideoAnalyseRule" and its kin, and a
+ * table that is a list of rules: those of one channel. The two functions for schemes take an array of buffers
+ * and a list of such lists. Each refuses the other's table. */
 #ifndef DEVCODEC_RULE_LIST_H
 #define DEVCODEC_RULE_LIST_H
 
 #include <devcodec/layout.h>
 
 typedef struct RuleIdentity {
-    uint8_t nRuleId;
+    uint8_t nRuleId; /* the low byte of a larger one, which the device gets back while you leave this alone */
     uint8_t byReserved1[3];
     uint32_t
         nClassIndex; /* of the scene that the rule belongs to: 1 "Normal", 2 "Traffic", ...; 0 for none */

@@ -60,13 +60,13 @@ DEVCODEC_LAYOUT(VehicleCompareRuleInfo, 7140184, stuLinkGroup, 343320);
 /* The same at a gas station. */
 typedef struct GasStationLinkGroup {
     int32_t bEnable;
-    uint8_t byReserved1[4];
+    uint8_t byGap[4];
     char szGroupID[64];
     char szColor[32];
     int32_t bShowTitle;
     int32_t bShowPlate;
     EventHandlerInfo stuEventHandler;
-    uint8_t byReserved2[1024];
+    uint8_t byReserved[1024];
 } GasStationLinkGroup;
 DEVCODEC_LAYOUT(GasStationLinkGroup, 340304, stuEventHandler, 112);
 

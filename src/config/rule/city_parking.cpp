@@ -26,7 +26,7 @@ constexpr Both corner{ArrayReader<std::int32_t, 2, Misfit::reads, Longer::fits>{
 
 constexpr auto parkingSpace = [](auto& io, auto& r) {
     io.num("ID", r.nID);
-    io.text("Name", r.szName);
+    whole(io, "Name", r.szName, r.byReserved);
     io.list("Region", r.stuRegion, r.nRegionNum, corner);
 };
 

@@ -2,6 +2,7 @@
 
 #include "config/rule/members.h"
 #include "protocol/names/event_names.h"
+#include "utils/log.h"
 
 #include <cstring>
 
@@ -41,26 +42,44 @@ void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLink
     if (withLinkage) io.object("EventHandler", at<Linkage>(body, fields.eventHandler), scheduledLinkage);
 }
 
+constexpr auto identityMembers = [](auto& io, auto& r) {
+    whole(io, "Id", r.nRuleId, r.byReserved2, Num<std::int32_t>{});
+    whole(io, "Class", r.nClassIndex, r.byReserved2, Word{Words(AnalyseClassNames)});
+};
+
+RuleIdentity identityOf(json::Value rule) {
+    RuleIdentity identity = {};
+    const Reader io(rule);
+    identityMembers(io, identity);
+    const json::Value scene = rule["Class"];
+    if (scene.isNull())
+        log::info()("This class type is not exist!");
+    else if (identity.nClassIndex == 0)
+        log::info()("This calss:%.*s unknown!", static_cast<int>(scene.str().size()), scene.str().data());
+    return identity;
+}
+
+void fillBody(const RuleType& type, json::Value rule, std::byte* blank) {
+    Reader io(rule);
+    commonMembers(io, blank, type.body.common, true);
+    if (type.body.read) type.body.read(rule, blank);
+}
+
 } // namespace
 
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body) {
     auto* bytes = static_cast<std::byte*>(body);
     std::memset(bytes, 0, type.body.own.from);
     std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
-    Reader io(rule);
-    commonMembers(io, bytes, type.body.common, true);
-    if (type.body.read) type.body.read(rule, body);
+    fillBody(type, rule, bytes);
 }
 
-std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Value rule,
-                           std::byte* at) {
+std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank) {
     const auto size = static_cast<std::int32_t>(type.body.size);
-    const CFG_RULE_INFO header{.dwRuleType = type.code, .nBodyLen = size, .stuIdentity = identity};
-    std::memcpy(at, &header, sizeof header);
-    at += sizeof header;
-    std::memset(at + type.body.own.from, 0, type.body.own.to - type.body.own.from);
-    ParseRuleBody(type, rule, at);
-    return at + size;
+    const CFG_RULE_INFO header{.dwRuleType = type.code, .nBodyLen = size, .stuIdentity = identityOf(rule)};
+    std::memcpy(blank, &header, sizeof header);
+    fillBody(type, rule, blank + sizeof header);
+    return blank + sizeof header + size;
 }
 
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
@@ -68,8 +87,7 @@ void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Bu
     Writer io(rule);
     commonMembers(io, static_cast<const std::byte*>(body), type.body.common, withLinkage);
     rule["Type"] = GetEventNameByCode(type.code);
-    rule["Class"] = EnumToText(identity.nClassIndex, AnalyseClassNames);
-    rule["Id"] = std::int32_t{identity.nRuleId};
+    identityMembers(io, identity);
     if (type.body.write) type.body.write(rule, body, withLinkage);
 }
 

@@ -17,6 +17,9 @@ constexpr Both place{
     [](json::Value word, auto& r) { r = TextToEnumNoCase(word, NumberStatTypeNames, UnknownWord::pastEnd); },
     [](json::Builder word, const auto& r) { word = EnumToText(r, NumberStatTypeNames, ZeroWord::own); }};
 
+// Only devices that send the member know it.
+constexpr Otherwise<Switch> ifSent{{}, {0}, true};
+
 constexpr auto flow = [](auto& io, auto& r) {
     io.num("UpperLimit", r.nUpperLimit);
     io.num("Period", r.nPeriod);
@@ -51,7 +54,7 @@ constexpr auto number = []<class Io>(Io& io, auto& r) {
     if (Io::reading || (r.nStayMinDuration > 0 && r.nStayMinDuration <= longestStay))
         io.num("StayMinDuration", r.nStayMinDuration);
     io.object("DuplicateRemove", r.stuDuplicateRemove, duplicateRemove);
-    io.flag("AttrEnable", r.bAttrEnable, Absent{0});
+    whole(io, "AttrEnable", r.bAttrEnable, r.byReserved3, ifSent);
     remoteLinkage(io, r);
 };
 

@@ -84,7 +84,7 @@ constexpr Wording unlessNone{.empty = Empty::left};
 constexpr auto spilledMaterial = [](auto& io, auto& r) {
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
     io.word("Direction", r.emDirection, FenceDirectionNames, unlessNone);
-    io.as("SizeFilter", r.stuSizeFilter, ruleSizeFilter);
+    io.as("SizeFilter", r.stuSizeFilter, sizeFilterOf(r));
 };
 
 constexpr auto radarTargets = [](auto& io, auto& r) {

@@ -39,7 +39,7 @@ constexpr auto escalator = [](auto& io, auto& r) {
 };
 
 constexpr auto throwRegion = [](auto& io, auto& r) {
-    io.text("RegionName", r.szRegionName);
+    whole(io, "RegionName", r.szRegionName, r.byReserved);
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum);
 };
 

@@ -4,11 +4,14 @@
 //     sizeFilter(io, r);
 //     triggerPosition(io, r);
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
+//     whole(io, "Color", r.szColor, r.byReserved); // see whole.h: the field is shorter than what devices
+//     send
 #pragma once
 
 #include "config/rule/type.h"
 #include "protocol/convert/rule_words.h"
 #include "protocol/convert/size_filter.h"
+#include "protocol/convert/whole.h"
 
 #include <algorithm>
 #include <span>
@@ -39,17 +42,28 @@ void trackEnable(Io& io, Body& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
 }
 
+// The size filter of a record. It has hardly any reserved bytes: what it can't hold stands in those of the
+// linkage, which most bodies have for it, or in the record's own.
+template <class Record>
+SizeFilterKind sizeFilterOf(Record& r) {
+    if constexpr (requires { r.stuEventHandler; })
+        return {Spare(r.stuSizeFilter.byReserved4, r.stuEventHandler.byReserved)};
+    else
+        return {Spare(r.stuSizeFilter.byReserved4, r.byReserved)};
+}
+
 // "SizeFilter", which most types write as null when there is none.
-template <class Io, class Body>
-void sizeFilter(Io& io, Body& r, Empty none = Empty::null) {
+template <class Io, class Record>
+void sizeFilter(Io& io, Record& r, Empty none = Empty::null) {
     if constexpr (!Io::reading) {
         if (none == Empty::null) io.json["SizeFilter"] = json::Value();
     }
-    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, sizeFilterOf(r));
 }
 
 // A few words, held as one number each: in any case, or exactly with `Wording{}`. Words that the library
-// doesn't know are passed over: most of these tables have no word for "none".
+// doesn't know are passed over: in a table that begins with a word they would become it. Where 0 means none,
+// take io.words, which keeps the places of all.
 template <class Io, class Codes, class Count>
 void codes(Io& io, std::string_view key, Codes& codes, Count& count, Names names, Empty empty = Empty::left,
            const Wording& wording = anyCase) {
@@ -96,9 +110,9 @@ void remoteLinkage(Io& io, Body& r) {
 // Known faces or vehicles that a rule looks for, or those that are in no such group, and their own linkage.
 inline constexpr auto linkGroup = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
-    if constexpr (requires { r.szGroupID; }) io.text("GroupID", r.szGroupID);
+    if constexpr (requires { r.szGroupID; }) whole(io, "GroupID", r.szGroupID, r.byReserved);
     if constexpr (requires { r.nSimilarity; }) io.num("Similarity", r.nSimilarity);
-    io.text("Color", r.szColor);
+    whole(io, "Color", r.szColor, r.byReserved);
     io.flag("ShowTitle", r.bShowTitle);
     io.flag("ShowPlate", r.bShowPlate);
     io.object("EventHandler", r.stuEventHandler, linkage);
@@ -160,6 +174,8 @@ inline constexpr auto usualNumbers = [](auto& io, auto& r) {
 };
 
 // What rules about a region have in common; for some types it is all: body<SleepDetectRuleInfo>(regionRule).
+// Devices expect each type's own form of an empty region. So types differ in it that are alike in all else,
+// here as in sizeFilter and codes.
 inline constexpr auto regionRule = [](auto& io, auto& r, Empty noRegion = Empty::null) {
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, noRegion);
     usualNumbers(io, r);

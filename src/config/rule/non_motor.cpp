@@ -10,8 +10,6 @@ namespace devcodec::config {
 
 namespace {
 
-// Unlike most lists of words, this one begins with a word: 0 is a helmet.
-
 constexpr auto nonMotor = [](auto& io, auto& r) {
     codes(io, "FeatureList", r.emFeatureList, r.nFeatureListNum, NonMotorTraitNames, Empty::null, Wording{});
 };

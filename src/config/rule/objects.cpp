@@ -12,18 +12,17 @@ namespace {
 
 constexpr std::string_view measureModeNames[] = {"", "Pixel", "Metric", "CalibratedPixel"};
 constexpr std::string_view sizeNames[] = {"", "ByLength", "ByWidthHeight", "ByWidth"};
+constexpr Words measureModes = measureModeNames, sizes = sizeNames;
 
-constexpr auto calibrateBox = []<class Io>(Io& io, auto& r) {
+constexpr auto calibrateBox = [](auto& io, auto& r) {
     io.object("CenterPoint", r.stuCenterPoint, objectPoint);
-    double ratio = r.dbRatio; // a packed record's doubles have no reference
-    io.num("Ratio", ratio);
-    if constexpr (Io::reading) r.dbRatio = ratio;
+    io.num("Ratio", unaligned(r, &ObjectCalibrateBox::dbRatio));
 };
 
 // The sizes of newer rules; that of the others is in size_filter.h.
-constexpr auto objectSizeFilter = []<class Io>(Io& io, auto& r) {
-    io.word("MeasureMode", r.emMeasureMode, measureModeNames);
-    io.word("Type", r.emType, sizeNames);
+constexpr auto objectSizeFilter = [](auto& io, auto& r) {
+    whole(io, "MeasureMode", r.emMeasureMode, r.byReserved, Word{measureModes});
+    whole(io, "Type", r.emType, r.byReserved, Word{sizes});
     io.flag("BySize", r.bBySize, Flag::one);
     io.object("MinSize", r.stuMinSize, objectPoint);
     io.object("MaxSize", r.stuMaxSize, objectPoint);
@@ -33,27 +32,20 @@ constexpr auto objectSizeFilter = []<class Io>(Io& io, auto& r) {
     io.object("FarMaxSize", r.stuFarMaxSize, objectPoint);
     io.list("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum, calibrateBox, Empty::written);
 
-    double minArea = r.dbMinArea, maxArea = r.dbMaxArea, minRatio = r.dbMinRatio, maxRatio = r.dbMaxRatio;
     io.flag("ByArea", r.bByArea, Flag::one);
-    io.num("MinArea", minArea);
-    io.num("MaxArea", maxArea);
+    io.num("MinArea", unaligned(r, &ObjectSizeFilter::dbMinArea));
+    io.num("MaxArea", unaligned(r, &ObjectSizeFilter::dbMaxArea));
     io.object("MinAreaSize", r.stuMinAreaSize, objectPoint);
     io.object("MaxAreaSize", r.stuMaxAreaSize, objectPoint);
     io.list("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxNum, calibrateBox,
             Empty::written);
     io.flag("ByRatio", r.bByRatio, Flag::one);
-    io.num("MinRatio", minRatio);
-    io.num("MaxRatio", maxRatio);
+    io.num("MinRatio", unaligned(r, &ObjectSizeFilter::dbMinRatio));
+    io.num("MaxRatio", unaligned(r, &ObjectSizeFilter::dbMaxRatio));
     io.object("MinRatioSize", r.stuMinRatioSize, objectPoint);
     io.object("MaxRatioSize", r.stuMaxRatioSize, objectPoint);
     io.list("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxNum, calibrateBox,
             Empty::written);
-    if constexpr (Io::reading) {
-        r.dbMinArea = minArea;
-        r.dbMaxArea = maxArea;
-        r.dbMinRatio = minRatio;
-        r.dbMaxRatio = maxRatio;
-    }
 };
 
 constexpr auto object = [](auto& io, auto& r) {
@@ -78,8 +70,8 @@ constexpr auto appear = [](auto& io, auto& r) {
 };
 
 constexpr auto stateGroup = []<class Io>(Io& io, auto& r) {
-    if (Io::reading || r.szGroupID[0]) io.text("GroupID", r.szGroupID);
-    if (Io::reading || r.szGroupName[0]) io.text("GroupName", r.szGroupName);
+    if (Io::reading || r.szGroupID[0]) whole(io, "GroupID", r.szGroupID, r.byReserved);
+    if (Io::reading || r.szGroupName[0]) whole(io, "GroupName", r.szGroupName, r.byReserved);
     io.flag("Enable", r.bEnable, Flag::one);
     io.num("Similarity", r.nSimilarity);
 };

@@ -1,7 +1,7 @@
 #include "config/rule/rule_list.h"
 
 #include "config/rule/type.h"
-#include "protocol/convert/rule_words.h"
+#include "protocol/convert/ranges.h"
 #include "utils/log.h"
 
 #include <array>
@@ -32,16 +32,13 @@ struct Plan {
     }
 };
 
-RuleIdentity identityOf(json::Value rule) noexcept {
-    const json::Value scene = rule["Class"];
-    RuleIdentity identity = {};
-    identity.nRuleId = static_cast<std::uint8_t>(rule["Id"].i32());
-    identity.nClassIndex = TextToEnum(scene, AnalyseClassNames);
-    if (scene.isNull())
-        log::info()("This class type is not exist!");
-    else if (identity.nClassIndex == 0)
-        log::info()("This calss:%.*s unknown!", static_cast<int>(scene.str().size()), scene.str().data());
-    return identity;
+// What holds nothing is a list without rules, whatever its form. Anything else would read as one, too, and
+// writing that back deletes all rules of the device.
+bool isRuleList(json::Value table) noexcept {
+    if (!table.isArray()) return !HoldsAnything(table);
+    for (const json::Value rule : table)
+        if (!rule.isObject() && HoldsAnything(rule)) return false;
+    return true;
 }
 
 } // namespace
@@ -50,8 +47,9 @@ std::uint32_t GetRuleBufferSize(json::Value list) noexcept {
     return static_cast<std::uint32_t>(Plan(list).bytes);
 }
 
-bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer) {
+bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer, Memory memory) {
     buffer.nRuleCount = 0;
+    if (!isRuleList(list)) return false;
     const Plan plan(list);
     const std::size_t size = buffer.nRuleLen > 0 ? static_cast<std::size_t>(buffer.nRuleLen) : 0;
     if (plan.bytes > size) {
@@ -62,13 +60,12 @@ bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer) {
     auto* at = static_cast<std::byte*>(buffer.pRuleBuf);
     if (!at) return plan.bytes == plan.count * sizeof(CFG_RULE_INFO); // there is no rule to be read
 
-    const std::byte* end = at + size;
+    if (memory == Memory::used) std::memset(at, 0, size);
     for (std::size_t i = 0; i < plan.count; ++i) {
         if (!plan.types[i]) continue;
-        at = ParseRuleRecord(*plan.types[i], identityOf(list[i]), list[i], at);
+        at = ParseRuleRecord(*plan.types[i], list[i], at);
         ++buffer.nRuleCount;
     }
-    std::memset(at, 0, static_cast<std::size_t>(end - at));
     return true;
 }
 

@@ -4,6 +4,7 @@
 
 #include "config/analyse/families.h"
 #include "config/rule/rule_list.h"
+#include "protocol/convert/ranges.h"
 #include "utils/log.h"
 #include "utils/text.h"
 
@@ -83,6 +84,7 @@ std::int32_t ParseIntelliScheme(const char* name, const char* text, void* scheme
     const json::Document reply = readRules(text);
     if (!reply.valid()) return 0;
     const json::Value table = tableIn(reply.root());
+    if (!table.isArray() && HoldsAnything(table)) return 0;
     auto* caller = static_cast<RuleListBuffer*>(schemes);
     std::vector<RuleListBuffer> buffers(caller, caller + table.size(size / sizeof *caller));
     for (std::size_t i = 0; i < buffers.size(); ++i)

@@ -41,7 +41,7 @@ constexpr auto numberStat = [](auto& io, auto& r) {
     io.num("EnterThreshold", r.nEnterThreshold);
     io.num("ExitThreshold", r.nExitThreshold);
     io.num("InsideThreshold", r.nInsideThreshold);
-    io.text("Direction", r.szDirection);
+    whole(io, "Direction", r.szDirection, r.byReserved2);
 };
 
 constexpr auto fight = []<class Io>(Io& io, auto& r) {

@@ -118,9 +118,8 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body);
 void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
                     bool withLinkage = true);
 
-// The same with the header before it, as rules lie in a list. Nothing there is the caller's own: reading
-// clears the whole body. Gives the place behind it.
-std::byte* ParseRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Value rule,
-                           std::byte* at);
+// The same with the header before it, as rules lie in a list, into memory that is all zero: most of a body's
+// megabytes are never touched. Gives the place behind it.
+std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank);
 
 } // namespace devcodec::config

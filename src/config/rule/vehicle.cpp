@@ -23,7 +23,7 @@ constexpr auto compare = [](auto& io, auto& r) {
 constexpr auto pumpNozzle = [](auto& io, auto& r) {
     io.num("SurfaceNumber", r.nSurfaceNumber);
     io.num("NodeNumber", r.nNodeNumber);
-    io.text("OilType", r.szOilType);
+    whole(io, "OilType", r.szOilType, r.byReserved);
 };
 
 constexpr auto pumpRegion = [](auto& io, auto& r) {

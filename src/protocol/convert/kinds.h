@@ -8,6 +8,7 @@
 #pragma once
 
 #include "protocol/convert/member.h"
+#include "protocol/convert/numbers.h"
 #include "utils/json/document.h"
 #include "utils/text.h"
 

@@ -17,7 +17,7 @@ inline constexpr std::string_view VideoAbnormalTypeNames[] = {
     "Noise",   "Unbalance",    "Blur",           "Contrast",  "Motion",     "Filckering",  "Color",
     "UnFocus", "OverExposure", "DramaticChange", "SnowNoise", "NoVideoData"};
 
-// What is told of bicycles and motorcycles.
+// What is told of bicycles and motorcycles. Unlike most lists, this one begins with a word: 0 is a helmet.
 // clang-format off
 inline constexpr std::string_view NonMotorTraitNames[] = {
     "Helmet", "NumOfCycling", "NonMotorColor", "Sex", "Age", "Hat", "Bag", "CarrierBag", "Umbrella",

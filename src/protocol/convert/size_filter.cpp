@@ -12,7 +12,9 @@ namespace {
 
 constexpr std::string_view measureModeNames[] = {"Pixel", "Metric", "CalibratedPixel"};
 constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight", "ByRatio"};
-constexpr Names ruleTypeNames = Names(typeNames).first(3);
+constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
+constexpr Words measureModes{measureModeNames, anyCase};
+constexpr Words types{typeNames, anyCase}, ruleTypes{Names(typeNames).first(3), anyCase};
 
 constexpr Both centerPoint{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>(), PacketIntArray2};
 constexpr auto calibrateBox = [](auto& io, auto& r) {
@@ -45,7 +47,7 @@ void writeWhole(json::Builder size, const float (&numbers)[2]) {
     }
 }
 
-constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r) {
+constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r, const Spare& spare = {}) {
     constexpr bool ofRule = std::is_same_v<std::remove_const_t<Filter>, RuleSizeFilter>;
     const auto size = [&](const Key& key, auto& numbers, const auto& read) {
         if constexpr (ofRule)
@@ -57,10 +59,8 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r)
         return ofRule || Io::reading ? Key(name, given) : Key(name);
     };
 
-    io.word({"MeasureMode", r.abMeasureMode}, r.byMeasureMode, measureModeNames,
-            {.anyCase = true, .empty = Empty::left});
-    io.word({"Type", r.abType}, r.byType, ofRule ? ruleTypeNames : Names(typeNames),
-            {.anyCase = true, .empty = Empty::left});
+    whole(io, {"MeasureMode", r.abMeasureMode}, r.byMeasureMode, spare, Word{measureModes});
+    whole(io, {"Type", r.abType}, r.byType, spare, Word{ofRule ? ruleTypes : types});
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
     calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);
@@ -77,13 +77,8 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r)
     }
     io.flag(limit("ByRatio", r.abByRatio), r.bByRatio);
     if (!Io::reading || r.abByRatio) {
-        double least = r.dbMinRatio, most = r.dbMaxRatio; // a packed record's doubles have no reference
-        io.num(limit("MinRatio", r.abMinRatio), least);
-        io.num(limit("MaxRatio", r.abMaxRatio), most);
-        if constexpr (Io::reading) {
-            r.dbMinRatio = least;
-            r.dbMaxRatio = most;
-        }
+        io.num(limit("MinRatio", r.abMinRatio), unaligned(r, &std::remove_const_t<Filter>::dbMinRatio));
+        io.num(limit("MaxRatio", r.abMaxRatio), unaligned(r, &std::remove_const_t<Filter>::dbMaxRatio));
         size(limit("MinRatioSize", r.abMinRatioSize), r.fMinRatioSize, readSize);
         size(limit("MaxRatioSize", r.abMaxRatioSize), r.fMaxRatioSize, readSize);
     }
@@ -92,14 +87,14 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r)
 
 } // namespace
 
-void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter) {
+void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter, const Spare& spare) {
     Reader io(json);
-    sizeFilterMembers(io, filter);
+    sizeFilterMembers(io, filter, spare);
 }
 
-void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
+void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter, const Spare& spare) {
     Writer io(json);
-    sizeFilterMembers(io, filter);
+    sizeFilterMembers(io, filter, spare);
 }
 
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module) {

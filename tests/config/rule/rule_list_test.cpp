@@ -84,9 +84,6 @@ TEST(RuleTypes, LeaveWhatIsTheCallersOwn) {
     EXPECT_EQ(body.stuTimeSection[6][9].endSecond, 0);
     EXPECT_THAT(body.nPresets, Each(untouched));
     EXPECT_EQ(body.nPresetNum, 0U);
-
-    config::ParseRuleRecord(type, {}, text.root(), memory.get()); // in a list, these bytes mean nothing yet
-    EXPECT_THAT(body.nPresets, Each(0U));
 }
 
 TEST(RuleList, HoldsOneRecordForEachRuleThatItKnows) {
@@ -123,7 +120,7 @@ TEST(RuleList, EndsAfter32Rules) {
     EXPECT_EQ(rules.list.nRuleCount, 32);
 }
 
-TEST(RuleList, IsEmptyWithoutRulesButNotWhenTheDeviceRefuses) {
+TEST(RuleList, IsEmptyWithoutRulesButNotForARefusalOrAnotherForm) {
     const std::string rulesAtRoot = R"({"VideoAnalyseRule": [{"Type": "StayDetection"}]})";
     const struct {
         const char* name;
@@ -132,7 +129,11 @@ TEST(RuleList, IsEmptyWithoutRulesButNotWhenTheDeviceRefuses) {
         std::int32_t count;
     } cases[] = {
         {"VideoAnalyseRule", reply("[]"), 1, 0},
-        {"VideoAnalyseRule", reply("7"), 1, 0},
+        {"VideoAnalyseRule", reply("[null, [], {}]"), 1, 0},
+        {"VideoAnalyseRule", reply("0"), 1, 0},
+        {"VideoAnalyseRule", reply("7"), 0, 9},
+        {"VideoAnalyseRule", reply(R"({"Type": "StayDetection"})"), 0, 9},
+        {"VideoAnalyseRule", reply(R"([[{"Type": "StayDetection"}], [{"Type": "StayDetection"}]])"), 0, 9},
         {"VideoAnalyseRule", "{}", 1, 0},
         {"VideoAnalyseRule", R"({"params": {"table": [{"Type": "StayDetection"}]}})", 1, 1},
         {"VideoAnalyseRule", R"({"result": false, "error": {"code": 5}})", 0, 9},
@@ -257,6 +258,8 @@ TEST(RuleSchemes, ComeBackAsTheyWereSent) {
     EXPECT_EQ(parseSchemes(listOf({first, second})).first, 0);
     EXPECT_EQ(schemes[0].nRuleCount, 0);
     EXPECT_EQ(parseSchemes("[]"), std::pair(0, 0U));
+    for (const std::string& otherForm : {first, std::string(R"({"a": [], "b": []})")})
+        EXPECT_EQ(parseSchemes(otherForm).first, 0) << otherForm;
 }
 
 TEST(RuleSchemes, AreRefusedWhenNoListIsSound) {
