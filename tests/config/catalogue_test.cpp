@@ -43,8 +43,7 @@ std::string replyWith(const Configuration& configuration, const std::string& tab
 
 // A blank record in place of what wasn't understood resets the device when it is written back.
 TEST(Catalogue, RefusesTablesOfAnotherForm) {
-    const std::set<std::string_view> exceptions = {"AudioAnalyseRule",
-                                                   "AudioInControl",
+    const std::set<std::string_view> exceptions = {"AudioInControl",
                                                    "AudioInputVolume",
                                                    "AudioMatrixSilence",
                                                    "AudioMixVolume",
@@ -66,12 +65,9 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
                                                    "RTSP",
                                                    "RecordFinder.getCaps",
                                                    "RemoteEventManager.getCaps",
-                                                   "RemoteVideoAnalyseRule",
                                                    "ShortcutCall",
                                                    "ThermometryRule",
                                                    "TrafficFlowStat",
-                                                   "VideoAnalyseRule",
-                                                   "VideoInAnalyseRule",
                                                    "VideoInDevGroup",
                                                    "capsManager.get&MasterSlaveTracker",
                                                    "devAudioAnalyse.getCaps",
@@ -101,8 +97,7 @@ TEST(Catalogue, TakesNoRefusalForASuccess) {
         "DspEncodeCap",         "FlashLight",
         "HolidaySchedule",      "intelli.getVideoAnalyseDeviceChannels",
         "ptz.factory.instance", "SplitTour",
-        "SpotMatrix",           "VideoInAnalyseRule",
-        "VideoInDevGroup"};
+        "SpotMatrix",           "VideoInDevGroup"};
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
         const std::uint32_t size = configuration->record.size ? configuration->record.size : 1 << 16;
