@@ -44,7 +44,7 @@ void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLink
 
 constexpr auto identityMembers = [](auto& io, auto& r) {
     whole(io, "Id", r.nRuleId, r.byReserved2, Num<std::int32_t>{});
-    whole(io, "Class", r.nClassIndex, r.byReserved2, Word{Words(AnalyseClassNames)});
+    whole(io, "Class", r.nClassIndex, r.byReserved2, AnalyseClassNames);
 };
 
 RuleIdentity identityOf(json::Value rule) {

@@ -41,7 +41,7 @@ constexpr auto crossing = [](auto& io, auto& r) {
 
 constexpr auto crossLine = [](auto& io, auto& r) {
     crossing(io, r);
-    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
+    whole(io, "Direction", r.emDirection, spareOf(r), {LineDirectionNames, anyCase});
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
     triggerPosition(io, r);
     io.num("CorrelationTime", r.nCorrelationTime);
@@ -49,7 +49,7 @@ constexpr auto crossLine = [](auto& io, auto& r) {
 
 constexpr auto crossRegion = [](auto& io, auto& r) {
     crossing(io, r);
-    io.word("Direction", r.emDirection, BorderDirectionNames, anyCase);
+    whole(io, "Direction", r.emDirection, spareOf(r), {BorderDirectionNames, anyCase});
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
     codes(io, "Action", r.byAction, r.nActionNum, BorderActionNames, Empty::written);
     io.num("MinTargets", r.nMinTargets);
@@ -61,7 +61,7 @@ constexpr auto crossRegion = [](auto& io, auto& r) {
 
 constexpr auto crossFence = [](auto& io, auto& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
-    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
+    whole(io, "Direction", r.emDirection, spareOf(r), {LineDirectionNames, anyCase});
     io.points("UpstairsLine", r.stuUpstairsLine, r.nUpstairsLineNum);
     io.points("DownstairsLine", r.stuDownstairsLine, r.nDownstairsLineNum);
     sizeFilter(io, r);
@@ -84,7 +84,7 @@ constexpr Wording unlessNone{.empty = Empty::left};
 constexpr auto spilledMaterial = [](auto& io, auto& r) {
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
     io.word("Direction", r.emDirection, FenceDirectionNames, unlessNone);
-    io.as("SizeFilter", r.stuSizeFilter, sizeFilterOf(r));
+    io.as("SizeFilter", r.stuSizeFilter, SizeFilterKind{spareOf(r)});
 };
 
 constexpr auto radarTargets = [](auto& io, auto& r) {

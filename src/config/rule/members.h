@@ -42,14 +42,14 @@ void trackEnable(Io& io, Body& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
 }
 
-// The size filter of a record. It has hardly any reserved bytes: what it can't hold stands in those of the
-// linkage, which most bodies have for it, or in the record's own.
+// Where a record with a size filter keeps what its fields can't hold: few have reserved bytes of their own,
+// but their linkage has.
 template <class Record>
-SizeFilterKind sizeFilterOf(Record& r) {
+Spare spareOf(Record& r) {
     if constexpr (requires { r.stuEventHandler; })
-        return {Spare(r.stuSizeFilter.byReserved4, r.stuEventHandler.byReserved)};
+        return {r.stuSizeFilter.byReserved4, r.stuEventHandler.byReserved};
     else
-        return {Spare(r.stuSizeFilter.byReserved4, r.byReserved)};
+        return {r.stuSizeFilter.byReserved4, r.byReserved};
 }
 
 // "SizeFilter", which most types write as null when there is none.
@@ -58,7 +58,7 @@ void sizeFilter(Io& io, Record& r, Empty none = Empty::null) {
     if constexpr (!Io::reading) {
         if (none == Empty::null) io.json["SizeFilter"] = json::Value();
     }
-    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, sizeFilterOf(r));
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, SizeFilterKind{spareOf(r)});
 }
 
 // A few words, held as one number each: in any case, or exactly with `Wording{}`. Words that the library

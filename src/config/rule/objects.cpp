@@ -12,7 +12,6 @@ namespace {
 
 constexpr std::string_view measureModeNames[] = {"", "Pixel", "Metric", "CalibratedPixel"};
 constexpr std::string_view sizeNames[] = {"", "ByLength", "ByWidthHeight", "ByWidth"};
-constexpr Words measureModes = measureModeNames, sizes = sizeNames;
 
 constexpr auto calibrateBox = [](auto& io, auto& r) {
     io.object("CenterPoint", r.stuCenterPoint, objectPoint);
@@ -21,8 +20,8 @@ constexpr auto calibrateBox = [](auto& io, auto& r) {
 
 // The sizes of newer rules; that of the others is in size_filter.h.
 constexpr auto objectSizeFilter = [](auto& io, auto& r) {
-    whole(io, "MeasureMode", r.emMeasureMode, r.byReserved, Word{measureModes});
-    whole(io, "Type", r.emType, r.byReserved, Word{sizes});
+    whole(io, "MeasureMode", r.emMeasureMode, r.byReserved, measureModeNames);
+    whole(io, "Type", r.emType, r.byReserved, sizeNames);
     io.flag("BySize", r.bBySize, Flag::one);
     io.object("MinSize", r.stuMinSize, objectPoint);
     io.object("MaxSize", r.stuMaxSize, objectPoint);

@@ -59,8 +59,8 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r,
         return ofRule || Io::reading ? Key(name, given) : Key(name);
     };
 
-    whole(io, {"MeasureMode", r.abMeasureMode}, r.byMeasureMode, spare, Word{measureModes});
-    whole(io, {"Type", r.abType}, r.byType, spare, Word{ofRule ? ruleTypes : types});
+    whole(io, {"MeasureMode", r.abMeasureMode}, r.byMeasureMode, spare, measureModes);
+    whole(io, {"Type", r.abType}, r.byType, spare, ofRule ? ruleTypes : types);
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
     calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);

@@ -3,10 +3,11 @@
 //
 // An application sees what fits. What the device sent stands whole in reserved bytes of the record, out of
 // sight, and goes back to the device while the field still says what was read of it. A description names the
-// bytes, which several members may share, and the member's kind (kinds.h) where it isn't a text:
+// bytes, which several members may share, and what the member is when it isn't a text: its words, or a kind
+// of kinds.h.
 //
 //     whole(io, "Color", r.szColor, r.byReserved);
-//     whole(io, "Class", r.nClassIndex, r.byReserved, Word{classes});
+//     whole(io, "Class", r.nClassIndex, r.byReserved, classNames);
 //
 // The bytes hold a mark and an object with the members that don't fit: { "Color" : "LightGreen" }. Callers
 // may leave anything in reserved bytes, so the mark is a checksum of the object, and without it there is
@@ -66,6 +67,7 @@ bool sameMember(json::Value a, json::Value b);
 // Where a blank field isn't written, the bytes also tell that the device sent the member: then it gets even a
 // blank one, and learns of a switch that was turned off.
 template <class Io, class Field, class Kind = Text>
+requires fills<Kind>
 void whole(Io& io, const Key& key, Field& field, const Spare& spare, const Kind& kind = {}) {
     io.as(key, field, kind);
     if (!spare) return;
@@ -82,6 +84,10 @@ void whole(Io& io, const Key& key, Field& field, const Spare& spare, const Kind&
         else if (!writes(kind, field))
             kind.packet(io.json[key.name], field);
     }
+}
+template <class Io, class Field>
+void whole(Io& io, const Key& key, Field& field, const Spare& spare, const Words& words) {
+    whole(io, key, field, spare, Word{words});
 }
 
 } // namespace devcodec
