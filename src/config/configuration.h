@@ -94,6 +94,7 @@ enum class Clear {
 enum class Result { // the reply's "result"
     required,       // must convert to true
     notFalse,       // may be missing, but not false
+    number,         // the same, and any number is an answer
     ignored
 };
 

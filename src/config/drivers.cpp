@@ -17,7 +17,8 @@ json::Document readReply(const char* text, Result result) {
     json::Document reply = json::Document::read(text);
     const json::Value told = reply["result"];
     const bool refused = (result == Result::required && !told.flag()) ||
-                         (result == Result::notFalse && told.present() && !told.flag());
+                         (result == Result::notFalse && told.present() && !told.flag()) ||
+                         (result == Result::number && told.isBool() && !told.flag());
     return refused ? json::Document::invalid() : std::move(reply);
 }
 

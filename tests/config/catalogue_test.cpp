@@ -3,6 +3,7 @@
 #include "support.h"
 
 #include <algorithm>
+#include <map>
 #include <set>
 #include <string>
 #include <vector>
@@ -43,47 +44,51 @@ std::string replyWith(const Configuration& configuration, const std::string& tab
 
 // A blank record in place of what wasn't understood resets the device when it is written back.
 TEST(Catalogue, RefusesTablesOfAnotherForm) {
-    const std::set<std::string_view> exceptions = {"AudioInControl",
-                                                   "AudioInputVolume",
-                                                   "AudioMatrixSilence",
-                                                   "AudioMixVolume",
-                                                   "AudioOutEqualizer",
-                                                   "AudioOutSuppression",
-                                                   "AudioOutputVolume",
-                                                   "DevRecordGroup",
-                                                   "DeviceStatus",
-                                                   "Encode",
-                                                   "EncodeEncrypt",
-                                                   "FreeCombination",
-                                                   "IVSFramRule",
-                                                   "Language",
-                                                   "Lighting_V2",
-                                                   "MonitorCollection",
-                                                   "Network",
-                                                   "PoliceMap",
-                                                   "PtzAutoMovement",
-                                                   "RTSP",
-                                                   "RecordFinder.getCaps",
-                                                   "RemoteEventManager.getCaps",
-                                                   "ShortcutCall",
-                                                   "ThermometryRule",
-                                                   "TrafficFlowStat",
-                                                   "VideoInDevGroup",
-                                                   "capsManager.get&MasterSlaveTracker",
-                                                   "devAudioAnalyse.getCaps",
-                                                   "devVideoAnalyse.factory.getCollect",
-                                                   "encode.getNAACaps",
-                                                   "intelli.getVideoAnalyseDeviceChannels",
-                                                   "magicBox.getDeviceClass",
-                                                   "masterSlaveTracker.factory.getCollect",
-                                                   "ptz.factory.instance",
-                                                   "system.listService",
-                                                   "userManager.getActiveUserInfoAll",
-                                                   "videoDiagnosisServer.factory.getCollect",
-                                                   "videoStatServer.getSummary"};
-    for (const char* table : {R"("text")", "7", R"(["text", "text"])"}) {
-        for (const Configuration* configuration : catalogue()) {
-            if (exceptions.contains(configuration->name)) continue;
+    const std::string text = R"("text")", number = "7", texts = R"(["text", "text"])";
+    const std::map<std::string_view, std::string> ownForm = {
+        // these are no records
+        {"Language", text},
+        {"masterSlaveTracker.factory.getCollect", number},
+        {"videoDiagnosisServer.factory.getCollect", number},
+        {"devVideoAnalyse.factory.getCollect", number},
+        {"intelli.getVideoAnalyseDeviceChannels", number},
+        {"system.listService", texts},
+        {"RemoteEventManager.getCaps", texts},
+    };
+    const std::set<std::string_view> exceptions = {
+        "AudioInControl",
+        "AudioMatrixSilence",
+        "AudioOutEqualizer",
+        "AudioOutSuppression",
+        "DevRecordGroup",
+        "DeviceStatus",
+        "Encode",
+        "EncodeEncrypt",
+        "FreeCombination",
+        "IVSFramRule",
+        "Lighting_V2",
+        "MonitorCollection",
+        "Network",
+        "PoliceMap",
+        "PtzAutoMovement",
+        "RTSP",
+        "RecordFinder.getCaps",
+        "ShortcutCall",
+        "ThermometryRule",
+        "VideoInDevGroup",
+        "capsManager.get&MasterSlaveTracker",
+        "devAudioAnalyse.getCaps",
+        "encode.getNAACaps",
+        "magicBox.getDeviceClass",
+        "ptz.factory.instance",
+        "userManager.getActiveUserInfoAll",
+        "videoStatServer.getSummary",
+    };
+    for (const Configuration* configuration : catalogue()) {
+        if (exceptions.contains(configuration->name)) continue;
+        const auto own = ownForm.find(configuration->name);
+        for (const std::string& table : {text, number, texts}) {
+            if (own != ownForm.end() && own->second == table) continue;
             EXPECT_FALSE(brings(*configuration, replyWith(*configuration, table)))
                 << configuration->name << " of " << table;
         }
@@ -93,11 +98,9 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
 TEST(Catalogue, TakesNoRefusalForASuccess) {
     const std::string refusal = R"({"result": false, "error": {"code": 1, "message": "no"}})";
     const std::set<std::string_view> exceptions = {
-        "DevRecordGroup",       "devVideoAnalyse.factory.getCollect",
-        "DspEncodeCap",         "FlashLight",
-        "HolidaySchedule",      "intelli.getVideoAnalyseDeviceChannels",
-        "ptz.factory.instance", "SplitTour",
-        "SpotMatrix",           "VideoInDevGroup"};
+        "DevRecordGroup",       "DspEncodeCap", "FlashLight", "HolidaySchedule",
+        "ptz.factory.instance", "SplitTour",    "SpotMatrix", "VideoInDevGroup",
+    };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
         const std::uint32_t size = configuration->record.size ? configuration->record.size : 1 << 16;

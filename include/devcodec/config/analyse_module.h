@@ -98,6 +98,7 @@ typedef struct VideoAnalyseModuleInfo {
     uint8_t bContourAssistantTrack;
     int32_t nPtzPresetId;
     int32_t nObjectFilterNum;
+    uint8_t byGap1[4];
     ObjectFilterInfo stuObjectFilter[16];
     uint32_t abObjectImageSize; /* both the width and the height are there */
     float fObjectImageWidth;
@@ -135,9 +136,9 @@ typedef struct VideoAnalyseModuleInfo {
     uint32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
     uint32_t bMotorcycleAsMotor;
-    uint8_t byReserved3[1024];
+    uint8_t byReserved3[1020];
 } VideoAnalyseModuleInfo;
-DEVCODEC_LAYOUT(VideoAnalyseModuleInfo, 18120, bMotorcycleAsMotor, 17092);
+DEVCODEC_LAYOUT(VideoAnalyseModuleInfo, 18120, bMotorcycleAsMotor, 17096);
 
 typedef struct VideoAnalyseModuleConfig {
     int32_t nModuleNum;

@@ -5,6 +5,8 @@
 
 #include <devcodec/config/analyse_source.h>
 
+#include <algorithm>
+
 namespace devcodec::config::analyse {
 
 namespace {
@@ -16,6 +18,7 @@ constexpr std::string_view channelTypeNames[] = {"Digital", "Anolog", "Both"};
 constexpr Wording inAnyCase{.anyCase = true, .empty = Empty::left};
 
 constexpr auto source = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading) std::ranges::fill(r.stuDeviceInfo.szID, '\0'); // no name in a table
     io.flag("Enable", r.bEnable);
     io.num("Channel", r.nChannel);
     io.word("Stream", r.emStream, streamNames, inAnyCase);

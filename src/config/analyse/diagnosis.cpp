@@ -6,6 +6,9 @@
 
 #include <devcodec/config/diagnosis.h>
 
+#include <algorithm>
+#include <utility>
+
 namespace devcodec::config::analyse {
 
 namespace {
@@ -124,6 +127,19 @@ constexpr auto record = [](auto& io, auto& r) {
     io.num("PreSeconds", r.PreSeconds);
     if constexpr (requires { r.LocalRecordFilePath; }) io.text("LocalRecordFilePath", r.LocalRecordFilePath);
 };
+// A list in an array of the caller's own. Its count tells how many the device has, also when there is no room
+// for all. The array is written as far as something stands in it.
+constexpr auto listed = []<class Io>(Io& io, const char* key, auto records, auto& count, const auto& members,
+                                     const auto& isEmpty) {
+    if constexpr (Io::reading) {
+        io.list(key, records, count, members);
+        count = static_cast<std::remove_reference_t<decltype(count)>>(io.json[key].size());
+    } else {
+        while (!records.empty() && isEmpty(records.back())) records = records.first(records.size() - 1);
+        io.list(key, records, records.size(), members);
+    }
+};
+
 constexpr auto source = []<class Io>(Io& io, auto& r) {
     io.as({"StartTime", r.HasStartTime}, r.StartTime, timeRecord);
     if constexpr (Io::reading) {
@@ -145,8 +161,10 @@ constexpr auto source = []<class Io>(Io& io, auto& r) {
 constexpr auto task = []<class Io>(Io& io, auto& r) {
     if (!Io::reading && !r.Profile[0]) return; // a task without a profile has nothing to do
     io.text("Profile", r.Profile);
-    auto& count = Io::reading ? r.ReturnedSourceCount : r.SourceCount;
-    io.list("Sources", callers(r.Sources, r.SourceCount), count, source);
+    listed(io, "Sources", callers(r.Sources, r.SourceCount), r.ReturnedSourceCount, source,
+           [](const auto& of) {
+               return !(of.HasDevice && of.Device[0]) && !(of.HasDeviceInfo && of.DeviceInfo.Address[0]);
+           });
 };
 
 // Sections are written without leading zeros.
@@ -166,14 +184,9 @@ constexpr auto projectTask = []<class Io>(Io& io, auto& r) {
     io.flag("IsRepeat", r.IsRepeat, Flag::one);
     io.num("CycleInterval", r.CycleInterval);
 };
-constexpr auto project = []<class Io>(Io& io, auto& r) {
-    auto tasks = callers(r.Tasks, r.TaskCount);
-    if constexpr (Io::reading) {
-        io.list("Tasks", tasks, r.ReturnedTaskCount, projectTask);
-    } else {
-        while (!tasks.empty() && !tasks.back().Name[0]) tasks = tasks.first(tasks.size() - 1);
-        io.list("Tasks", tasks, tasks.size(), projectTask);
-    }
+constexpr auto project = [](auto& io, auto& r) {
+    listed(io, "Tasks", callers(r.Tasks, r.TaskCount), r.ReturnedTaskCount, projectTask,
+           [](const auto& of) { return !of.Name[0]; });
 };
 
 constexpr auto channelProjects = [](auto& io, auto& r) {
@@ -198,6 +211,17 @@ bool hasRoom(std::span<Record> records) {
         return true;
 }
 
+// Whether all that the device has in a record found room there: written back, the others would be gone.
+template <class Record>
+bool isWhole(const Record& r) {
+    if constexpr (requires { r.Sources; })
+        return std::cmp_less_equal(r.ReturnedSourceCount, callers(r.Sources, r.SourceCount).size());
+    else if constexpr (requires { r.Tasks; })
+        return std::cmp_less_equal(r.ReturnedTaskCount, callers(r.Tasks, r.TaskCount).size());
+    else
+        return true;
+}
+
 // A list without records is no table to write. Only projects may be none.
 enum class NoRecords { refused, null };
 
@@ -209,6 +233,7 @@ constexpr auto tableOfNamed(Members) {
         if constexpr (Io::reading) {
             if (!hasRoom(records) || io.json.size() > r.Count) return false;
             io.named(self, records, r.ReturnedCount, &Record::Name, Members{});
+            return std::ranges::all_of(records.first(r.ReturnedCount), isWhole<Record>);
         } else {
             if (!r.Records || (r.Count == 0 && none == NoRecords::refused)) return false;
             io.named(self, records, r.Count, &Record::Name, Members{});
@@ -216,12 +241,23 @@ constexpr auto tableOfNamed(Members) {
         return true;
     };
 }
+// Channels without projects aren't written behind the last one that has any.
+constexpr bool isBlank(const VideoDiagnosisGlobalInfo& r) {
+    return !r.HasTourProject && !r.HasRealTimeProject;
+}
+constexpr bool isBlank(const VideoDiagnosisRealProjectInfo&) { return false; }
+
 template <class Record, NoRecords none = NoRecords::refused, class Members>
 constexpr auto listOf(Members) {
     return []<class Io>(Io& io, auto& r) -> bool {
-        auto& count = Io::reading ? r.ReturnedCount : r.Count;
         if (r.Count == 0 ? none == NoRecords::refused : !r.Records) return false;
-        io.list(self, recordsOf<Record>(r), count, Members{});
+        auto records = recordsOf<Record>(r);
+        if constexpr (Io::reading) {
+            io.list(self, records, r.ReturnedCount, Members{});
+        } else {
+            while (!records.empty() && isBlank(records.back())) records = records.first(records.size() - 1);
+            io.list(self, records, records.size(), Members{}, r.Count ? Empty::written : Empty::left);
+        }
         return true;
     };
 }
@@ -237,7 +273,7 @@ constexpr auto singleTask = []<class Io>(Io& io, auto& r) -> bool {
         if (name.starts_with(taskPrefix)) text::toLocal(name.substr(taskPrefix.size()), tasks[0].Name);
     }
     task(io, tasks[0]);
-    return true;
+    return !Io::reading || isWhole(tasks[0]);
 };
 
 constexpr auto caps = []<class Io>(Io& io, auto& r) {

@@ -63,7 +63,7 @@ constexpr auto analyseChannels = [](auto& io, auto& r) {
 };
 constexpr Codec channelCount = readOnly<AnalyseChannelsInfo>(analyseChannels);
 constexpr Reading channelReply{
-    .result = Result::ignored, .source = "channels", .noTable = NoTable::emptyRecord};
+    .result = Result::number, .source = "channels", .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"General", codec<GeneralConfigInfo>(general), {.result = Result::ignored}},

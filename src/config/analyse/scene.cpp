@@ -195,6 +195,21 @@ void eachType(const Record& r, const Visit& visit) {
             visit(text::field(r.ShortTypes[i]));
 }
 
+// The roadways of a traffic scene's lanes stand in its own details, those of others nowhere else.
+constexpr auto lanesOfAllTypes = []<class Io>(Io& io, auto& r) {
+    if (detailsOf(text::field(r.Type), true) != Details::traffic)
+        return trafficLanes(io, r.LaneDetail, [](auto& lane, auto& of) {
+            lane.num({"RoadwayNumber", of.RoadwayNumber}, of.RoadwayNumber);
+            laneOfAnyRoad(lane, of);
+        });
+    trafficLanes(io, r.LaneDetail, laneOfAnyRoad);
+    if constexpr (!Io::reading) {
+        const auto& own = r.Detail.Traffic;
+        for (std::size_t i = 0; i < itemsIn(own.LaneCount, itemsIn(r.LaneDetail.LaneCount, 8)); ++i)
+            io.json["Lanes"][i]["RoadwayNumber"] = own.Lanes[i].RoadwayNumber;
+    }
+};
+
 constexpr std::string_view depthNames[] = {"", "Normal", "Far", "Middle", "Near"};
 constexpr auto switchedScene = [](auto& io, auto& r) {
     io.text("Type", r.Type);
@@ -205,7 +220,7 @@ constexpr auto switchedScene = [](auto& io, auto& r) {
         sceneDetails(detail, text::field(r.Type), r.Detail);
         bool several = false;
         eachType(r, [&](std::string_view) { several = true; });
-        if (several) trafficLanes(detail, r.LaneDetail);
+        if (several) lanesOfAllTypes(detail, r);
         regions(detail, r);
     });
 };

@@ -83,7 +83,7 @@ constexpr auto flowStat = []<class Io>(Io& io, auto& r) {
         writeItems(io.json["Config"], r);
         io.json.removeNull("Config");
     }
-    if (!r.abPeriod) return;
+    if (!Io::reading && !r.abPeriod) return;
     io.num("Period", r.nPeriod);
     io.template num<std::uint32_t>("PeriodByMili", r.nPeriodByMili);
 };

@@ -5,6 +5,8 @@
 
 #include <devcodec/config/traffic_global.h>
 
+#include <algorithm>
+
 namespace devcodec::config::analyse {
 
 namespace {
@@ -20,7 +22,8 @@ constexpr auto violation = [](auto& io, std::string_view kind, auto& r) {
     }
 };
 
-// Ranges of speeding are written up to the lower end of the next one; the last has none.
+// Ranges of speeding are written up to the lower end of the next one; the last has none. A table in which all
+// are blank is empty: a blank range would give every speed an empty code.
 constexpr auto speedRange = []<class Io>(Io& io, auto& r) {
     io.text("Code", r.Code);
     io.text("Description", r.Description);
@@ -36,6 +39,11 @@ constexpr auto speedRanges = []<class Io>(Io& io, const char* key, auto& ranges,
         io.list(key, ranges, speedRange);
     } else {
         const json::Builder list = io.json[key]; // null when there are no ranges
+        const auto isBlank = [](const auto& range) {
+            return !range.Code[0] && !range.Description[0] && !range.LowerPercentage &&
+                   !range.UpperPercentage;
+        };
+        if (count > 0 && std::ranges::all_of(ranges, isBlank)) return list.makeArray();
         for (std::size_t i = 0; i < count; ++i) {
             const json::Builder item = list[i];
             Writer range(item);

@@ -30,9 +30,8 @@ inline constexpr auto drivingDirection = []<class Io>(Io& io, auto& r) {
     }
 };
 
-inline constexpr auto trafficLane = []<class Io>(Io& io, auto& r) {
+inline constexpr auto laneOfAnyRoad = []<class Io>(Io& io, auto& r) {
     io.num("Number", r.Number);
-    io.num("RoadwayNumber", r.RoadwayNumber);
     drivingDirection(io, r);
     if constexpr (Io::reading)
         r.HasDirectionList = !io.json["Direction"].isNull() && io.json["Direction"].isArray();
@@ -50,6 +49,11 @@ inline constexpr auto trafficLane = []<class Io>(Io& io, auto& r) {
     io.points({"PreLine", r.HasPreLine}, r.PreLine, r.PreLineCount);
     io.points({"PostLine", r.HasPostLine}, r.PostLine, r.PostLineCount);
     io.word("Rank", r.Rank, RoadRankNames);
+};
+
+inline constexpr auto trafficLane = [](auto& io, auto& r) {
+    io.num("RoadwayNumber", r.RoadwayNumber);
+    laneOfAnyRoad(io, r);
 };
 
 inline constexpr auto lightAttribute = [](auto& io, auto& r) {
@@ -82,10 +86,10 @@ inline constexpr auto parkingSpace = [](auto& io, auto& r) {
 };
 
 // "PlateHints" and "Lanes", which scenes of several types hold once more.
-inline constexpr auto trafficLanes = [](auto& io, auto& r) {
+inline constexpr auto trafficLanes = [](auto& io, auto& r, const auto& lane) {
     io.text("Type", r.TrafficType);
     io.texts("PlateHints", r.PlateHints, r.PlateHintCount);
-    io.list("Lanes", r.Lanes, r.LaneCount, trafficLane);
+    io.list("Lanes", r.Lanes, r.LaneCount, lane);
 };
 
 inline constexpr auto trafficSettings = []<class Io>(Io& io, auto& r) {
@@ -111,7 +115,7 @@ inline constexpr auto trafficScene = [](auto& io, auto& r) {
     io.as("FarDetectPoint", r.FarDetectPoint, place);
     io.num("NearDistance", r.NearDistance);
     io.num("FarDistance", r.FarDistance);
-    trafficLanes(io, r);
+    trafficLanes(io, r, trafficLane);
     io.list("LightGroups", r.LightGroups, r.LightGroupCount, lightGroup);
     trafficSettings(io, r.Settings);
 };

@@ -3,6 +3,7 @@
 //
 // A kind may say more:
 //  - fills: parse sets the whole field, whatever was sent, so that nobody needs to clear it before
+//  - fits(sent): in place of a record, whether this is its form; any other is refused
 //  - settles(): a missing member has a value, which the field gets whatever becomes of missing members else
 //  - writes(field): whether a field is written at all
 #pragma once
@@ -21,6 +22,7 @@ namespace devcodec {
 template <class As = void>
 struct Num {
     static constexpr bool fills = true;
+    static bool fits(json::Value sent) noexcept { return sent.isNumber() || sent.isBool(); }
 
     template <class Field>
     void parse(json::Value sent, Field& field) const noexcept {
@@ -61,6 +63,7 @@ struct Switch { // an int32_t or a bool
 
 struct Text {
     static constexpr bool fills = true;
+    static bool fits(json::Value sent) noexcept { return sent.isString(); }
     Empty empty = Empty::written;
 
     template <std::size_t N>
@@ -153,6 +156,10 @@ template <class T>
 inline constexpr bool fills = requires {
     requires T::fills;
 };
+bool fits(const auto& kind, json::Value sent) noexcept {
+    if constexpr (requires { kind.fits(sent); }) return kind.fits(sent);
+    return true;
+}
 bool settles(const auto& kind) noexcept {
     if constexpr (requires { kind.settles(); }) return kind.settles();
     return false;

@@ -49,6 +49,7 @@ public:
         if (!settled) return;
         if constexpr (!fills<Kind>)
             if (value.isNull()) clear(field);
+        if (origin.misfits && key.isSelf && !fits(kind, value)) tellMisfit();
         kind.parse(value, field);
     }
     template <class T> // has a value when the member is there
@@ -250,9 +251,9 @@ private:
         }
     }
 
-    // Behind the last item nothing stays of another reading, or what was deleted on the device would come back.
-    // Only what is the caller's own stays: pointers, capacities, dwSize. A record that was cleared needs this
-    // for arrays of the caller's only.
+    // Behind the last item nothing stays of another reading, or what was deleted on the device would come
+    // back. Only what is the caller's own stays: pointers, capacities, dwSize. A record that was cleared
+    // needs this for arrays of the caller's only.
     template <class Record, std::size_t extent, class Members, class Last>
     void blank(std::span<Record, extent> records, std::size_t taken, const Members& members,
                const Last& last) const {
@@ -291,6 +292,7 @@ private:
         if (clears) clear(record);
         first(record);
         if constexpr (Kind<Members>) {
+            if (item.origin.misfits && !fits(members, item.json)) item.tellMisfit();
             members.parse(item.json, record);
         } else if (!accepts(members, item, record)) {
             if (clears) clear(record);

@@ -91,9 +91,22 @@ TEST(DiagnosisTasks, HaveTheirSourcesInTheCallersArrays) {
     ASSERT_EQ(read("VideoDiagnosisTask.x", named, buffer), 1);
     EXPECT_EQ(normal(pack("VideoDiagnosisTask.x", &buffer)), normal(named));
 
+    // A task is read again over the last one, and as a whole or not at all.
+    const auto taskOf = [](const char* devices) {
+        return R"({"night": {"Profile": "p", "Sources": [)" + std::string(devices) + "]}}";
+    };
+    info.SourceCount = 2;
+    EXPECT_EQ(read("VideoDiagnosisTask", taskOf(R"({"Device": "a"}, {"Device": "b"})"), buffer), 1);
+    EXPECT_EQ(read("VideoDiagnosisTask", taskOf(R"({"Device": "x"})"), buffer), 1);
+    EXPECT_EQ(devcodec::json::Document::read(pack("VideoDiagnosisTask", &buffer))["night"]["Sources"].size(),
+              1);
+    EXPECT_EQ(
+        read("VideoDiagnosisTask", taskOf(R"({"Device": "a"}, {"Device": "b"}, {"Device": "c"})"), buffer),
+        0);
+
     info.Sources = nullptr;
     for (const char* name : {"VideoDiagnosisTask", "VideoDiagnosisTask.x"})
-        EXPECT_EQ(read(name, R"({"night": )" + task + "}", buffer), 0) << "no room for the sources: " << name;
+        EXPECT_EQ(read(name, taskOf(R"({"Device": "a"})"), buffer), 0) << "no room for the sources: " << name;
 }
 
 TEST(DiagnosisProjects, RunTasksBySchedule) {

@@ -128,6 +128,27 @@ TEST(AnalyseScene, EachTypeHasItsDetails) {
     }
 }
 
+TEST(AnalyseScene, ARoadwayCanBeChanged) {
+    auto& global = channel().Global;
+    const auto roadway = [&](const char* type, const char* roadwayNumber, auto change) {
+        const std::string table = R"({"Scene1": {"Type": ")" + std::string(type) +
+                                  R"(", "TypeList": ["Highway"], "Detail": {"Lanes": [{"Number": 1)" +
+                                  roadwayNumber + "}]}}}";
+        comesBack("VideoAnalyseGlobal", table, &global);
+        change(global.Scenes[0]);
+        const devcodec::json::Document text =
+            devcodec::json::Document::read(pack("VideoAnalyseGlobal", &global));
+        return devcodec::json::write(text["Scene1"]["Detail"]["Lanes"][0]["RoadwayNumber"]);
+    };
+    const auto unchanged = [](auto&) {};
+    EXPECT_EQ(roadway("Traffic", R"(, "RoadwayNumber": 2)",
+                      [](auto& scene) { scene.Detail.Traffic.Lanes[0].RoadwayNumber = 3; }),
+              "3\n");
+    EXPECT_EQ(roadway("Normal", R"(, "RoadwayNumber": 2)", unchanged), "2\n")
+        << "its lanes stand nowhere else";
+    EXPECT_EQ(roadway("Normal", "", unchanged), "null\n") << "none was told";
+}
+
 TEST(AnalyseScene, GroupsAndRegionsLieInTheCallersArrays) {
     auto& global = channel().Global;
     SceneSwitchPeriod periods[3] = {};

@@ -56,6 +56,7 @@ TEST(TrafficGlobal, ViolationsHaveCodesNamesAndRanges) {
     EXPECT_EQ(codes["ParkingSpaceParking"].str(), "1039");
     EXPECT_EQ(codes["TrafficBan"].str(), "1344");
     EXPECT_EQ(codes["OverSpeedConfig"].size(), 3);
+    EXPECT_EQ(codes["UnderSpeedConfig"].size(), 0) << "a range that nobody set";
     EXPECT_NE(devcodec::json::write(codes).find("\"BigCarOverSpeedConfig\" : null"), std::string::npos);
     EXPECT_EQ(devcodec::json::write(codes["OverSpeedConfig"][1]["SpeedingPercentage"]), "[ 20, 50 ]\n");
     EXPECT_EQ(devcodec::json::write(codes["OverSpeedConfig"][2]["SpeedingPercentage"]), "[ 50, -1 ]\n");
