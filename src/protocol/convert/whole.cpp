@@ -34,6 +34,4 @@ json::Document Spare::kept() const {
     return mark == checksum(object) ? json::Document::read(object) : json::Document::invalid();
 }
 
-bool sameMember(json::Value a, json::Value b) { return text::equalNoCase(json::write(a), json::write(b)); }
-
 } // namespace devcodec

@@ -1,5 +1,4 @@
-// Members of which a field holds only a part: a text that is longer, a word without a number, an ID above
-// 255.
+// Members of which a field holds only a part: a longer text, a word without a number, an ID above 255.
 //
 // An application sees what fits. What the device sent stands whole in reserved bytes of the record, out of
 // sight, and goes back to the device while the field still says what was read of it. A description names the
@@ -53,35 +52,33 @@ private:
     std::size_t size_ = 0;
 };
 
-// What a field is written as; null when it isn't.
+// What the device gets for a field, as JSON; null for one that isn't written.
 template <class Kind, class Field>
-json::Document written(const Kind& kind, const Field& field) {
+std::string written(const Kind& kind, const Field& field) {
     json::Document document;
     if (writes(kind, field)) kind.packet(document.build(), field);
-    return document;
+    return json::write(document.root());
 }
 
-// Whether two values are the same to a device. The words that may come in any case are.
-bool sameMember(json::Value a, json::Value b);
-
-// Where a blank field isn't written, the bytes also tell that the device sent the member: then it gets even a
+// Where a blank field isn't written, the bytes also tell that the device sent the member. Then it gets even a
 // blank one, and learns of a switch that was turned off.
 template <class Io, class Field, class Kind = Text>
 requires fills<Kind>
 void whole(Io& io, const Key& key, Field& field, const Spare& spare, const Kind& kind = {}) {
     io.as(key, field, kind);
     if (!spare) return;
-    std::remove_const_t<Field> blank = {};
+    std::remove_const_t<Field> other = {};
+    const bool leavesBlank = !writes(kind, other);
     if constexpr (Io::reading) {
         const json::Value sent = io.json[key.name];
-        if (sent.present() && (!writes(kind, blank) || !sameMember(sent, written(kind, field).root())))
-            spare.keep(key.name, sent);
+        if (sent.isNull()) return;
+        const bool fits = text::equalNoCase(json::write(sent), written(kind, field)); // words in any case do
+        if (!fits || leavesBlank) spare.keep(key.name, sent);
     } else if (const json::Document kept = spare.kept(); kept[key.name].present() && key.isGiven()) {
-        auto& read = blank;
-        kind.parse(kept[key.name], read);
-        if (sameMember(written(kind, read).root(), written(kind, field).root()))
+        kind.parse(kept[key.name], other);
+        if (written(kind, other) == written(kind, field))
             io.json[key.name] = kept[key.name];
-        else if (!writes(kind, field))
+        else if (leavesBlank)
             kind.packet(io.json[key.name], field);
     }
 }

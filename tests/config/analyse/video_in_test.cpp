@@ -37,7 +37,8 @@ protected:
 };
 
 TEST_F(VideoIn, RulesStandUnderTheirType) {
-    const std::string stayRule = rule("StayDetection", R"({"MinDuration": 9})");
+    const std::string stayRule =
+        rule("StayDetection", R"({"MinDuration": 9, "SizeFilter": {"MeasureMode": "New"}})");
     const std::string smokeRule = rule("SmokeDetection");
     const std::string schedule = R"([["1 08:00:00-18:00:00"]])";
     ASSERT_EQ(
@@ -72,6 +73,7 @@ TEST_F(VideoIn, RulesStandUnderTheirType) {
     EXPECT_EQ(linked["EventHandler"]["TimeSection"][0][0].str(), "1 08:00:00-18:00:00");
     EXPECT_EQ(linked["Rule"].size(), 2);
     EXPECT_EQ(linked["Rule"][1]["Config"]["MinDuration"].i32(), 9);
+    EXPECT_EQ(linked["Rule"][1]["Config"]["SizeFilter"]["MeasureMode"].str(), "New") << "and unknown";
     EXPECT_TRUE(linked["Rule"][1]["EventHandler"].isNull()) << "the type's holds";
     EXPECT_TRUE(single["EventHandler"].isNull());
     EXPECT_EQ(single["Rule"].size(), 2);
