@@ -144,6 +144,7 @@ struct Reading {
 enum class Root {
     one,       // the first record is the text's root
     perRecord, // one record is the root, several are an array
+    perFilled, // like perRecord, without blank records at the end: callers may hand in a whole buffer
     perSize,   // like perRecord, but one record in a larger input is an array too
     array,     // always an array
     named,     // an object that holds them under their names; records without one are left out

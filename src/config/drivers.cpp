@@ -10,6 +10,7 @@
 #include <optional>
 #include <span>
 #include <string>
+#include <vector>
 
 namespace devcodec::config {
 
@@ -105,6 +106,14 @@ private:
     const Codec& codec_;
     std::unique_ptr<std::uint64_t[]> record_;
 };
+
+// Whether nothing stands in a record. One whose size can't be true isn't blank, but refused.
+bool isBlank(const Codec& codec, const void* record) {
+    if (!record) return false;
+    std::vector<std::byte> blank(codec.size);
+    if (!codec.layout.empty()) versions::clear(blank.data(), codec.layout);
+    return std::memcmp(record, blank.data(), codec.size) == 0;
+}
 
 // The distance between the caller's records; 0 when not even one is there.
 std::uint32_t strideOf(const Codec& codec, const void* records, std::uint32_t size) noexcept {
@@ -206,7 +215,13 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const bool inside = writing.underOwnName && held;
     const json::Builder root = inside ? document.build()[configuration.name] : document.build();
     const auto* records = static_cast<const std::byte*>(input);
-    const std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
+    const auto recordAt = [&](std::uint32_t i) -> const void* {
+        const std::byte* record = records + std::size_t{i} * stride;
+        return staged ? staged->fromCaller({record, stride}) : record;
+    };
+    std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
+    if (writing.root == Root::perFilled)
+        while (count > 1 && isBlank(codec, recordAt(count - 1))) --count;
     const bool items = writing.root == Root::array || count > 1 || // not looked at for Root::named
                        (writing.root == Root::perSize && count == 1 && inputSize > stride);
     const auto refused = [&] { // an earlier text must not stay there and be sent instead
@@ -214,9 +229,8 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
         return 0;
     };
     for (std::uint32_t i = 0; i < count; ++i) {
-        const void* record = records + std::size_t{i} * stride;
-        if (staged) record = staged->fromCaller({records + std::size_t{i} * stride, stride});
-        if (!record) return 0;
+        const void* record = recordAt(i);
+        if (!record) return refused();
         if (writing.root != Root::named) {
             if (!codec.write(record, items ? root[i] : root)) return refused();
         } else if (const std::string name = codec.name(record); !name.empty()) {

@@ -31,7 +31,7 @@ TEST(Catalogue, FindsNamesInAnyCaseAndOnlyWhole) {
 bool brings(const Configuration& configuration, const std::string& reply) {
     const std::uint32_t size = configuration.record.size ? configuration.record.size : 1 << 16;
     std::vector<std::uint64_t> record(size / 8 + 1);
-    versions::clear(record.data(), configuration.record.layout);
+    if (!configuration.record.layout.empty()) versions::clear(record.data(), configuration.record.layout);
     std::uint32_t returned = 0;
     return configuration.parse(configuration, reply.c_str(), record.data(), size, &returned) && returned > 0;
 }
@@ -56,33 +56,29 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
         {"RemoteEventManager.getCaps", texts},
     };
     const std::set<std::string_view> exceptions = {
-        "AudioInControl",
+        // these read into arrays of the caller's own, which aren't there
         "AudioMatrixSilence",
+        "CANFilter",
+        "EncodeEncrypt",
+        "FreeCombination",
+        "VideoAnalyseCalibrate",
+        "IVSFramRule", // its rules stand elsewhere in the reply
+
+        "AudioInControl",
         "AudioOutEqualizer",
         "AudioOutSuppression",
         "DevRecordGroup",
-        "DeviceStatus",
-        "Encode",
-        "EncodeEncrypt",
-        "FreeCombination",
-        "IVSFramRule",
         "Lighting_V2",
-        "MonitorCollection",
         "Network",
         "PoliceMap",
         "PtzAutoMovement",
         "RTSP",
-        "RecordFinder.getCaps",
         "ShortcutCall",
         "ThermometryRule",
         "VideoInDevGroup",
-        "capsManager.get&MasterSlaveTracker",
-        "devAudioAnalyse.getCaps",
-        "encode.getNAACaps",
         "magicBox.getDeviceClass",
         "ptz.factory.instance",
         "userManager.getActiveUserInfoAll",
-        "videoStatServer.getSummary",
     };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
@@ -98,14 +94,15 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
 TEST(Catalogue, TakesNoRefusalForASuccess) {
     const std::string refusal = R"({"result": false, "error": {"code": 1, "message": "no"}})";
     const std::set<std::string_view> exceptions = {
-        "DevRecordGroup",       "DspEncodeCap", "FlashLight", "HolidaySchedule",
-        "ptz.factory.instance", "SplitTour",    "SpotMatrix", "VideoInDevGroup",
+        "DevRecordGroup", "FlashLight", "HolidaySchedule", "ptz.factory.instance",
+        "SplitTour",      "SpotMatrix", "VideoInDevGroup",
     };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
         const std::uint32_t size = configuration->record.size ? configuration->record.size : 1 << 16;
         std::vector<std::uint64_t> record(size / 8 + 1);
-        versions::clear(record.data(), configuration->record.layout);
+        if (!configuration->record.layout.empty())
+            versions::clear(record.data(), configuration->record.layout);
         std::uint32_t returned = 0;
         EXPECT_EQ(configuration->parse(*configuration, refusal.c_str(), record.data(), size, &returned), 0)
             << configuration->name;

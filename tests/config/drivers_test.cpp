@@ -96,7 +96,7 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
 }
 
 TEST(PackRecords, FollowsTheRowsChoices) {
-    const Item items[] = {{1}, {2}};
+    const Item items[] = {{1}, {2}, {0}};
     struct Case {
         const char* what;
         Writing writing;
@@ -113,6 +113,7 @@ TEST(PackRecords, FollowsTheRowsChoices) {
         {"one of several", {.root = Root::perRecord}, 7, 64, 1, one},
         {"one in a larger input", {.root = Root::perSize}, 7, 64, 1, "[ { \"N\" : 1 } ]\n"},
         {"one in an input of its size", {.root = Root::perSize}, 4, 64, 1, one},
+        {"as many as are filled", {.root = Root::perFilled}, 12, 64, 1, two},
         {"always an array", {.root = Root::array}, 4, 64, 1, "[ { \"N\" : 1 } ]\n"},
         {"exactly one record", {.onlyOne = true}, 4, 64, 1, one},
         {"a little more", {.onlyOne = true}, 5, 64, 0, "xxx"},

@@ -150,7 +150,7 @@ constexpr Configuration rows[] = {
     {"OSDManager.getCustomCaps", readOnly<CFG_OSD_CUSTOM_CAPS>(customOverlays), caps},
     {"DspEncodeCap",
      codec<CFG_DSP_ENCODE_CAP>(processor),
-     {.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord},
+     {.result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord},
      {.underOwnName = true}},
 };
 

@@ -215,11 +215,8 @@ constexpr auto colours = [](auto& io, auto& r) {
     io.num("ChromaSuppress", r.nChromaSuppress);
     io.word("Style", r.emStyle, styleNames);
 };
-constexpr auto coloursOfTheDay = []<class Io>(Io& io, auto& r) {
+constexpr auto coloursOfTheDay = [](auto& io, auto& r) {
     io.list(self, r.stuSection, r.nSectionNum, colours);
-    if constexpr (Io::reading) // without a dwSize, further sections stay as the caller has them
-        for (auto& rest : std::span(r.stuSection).subspan(itemsIn(r.nSectionNum, std::size(r.stuSection))))
-            rest.dwSize = 0;
 };
 
 constexpr auto boundary = [](auto& io, auto& r) {
@@ -285,12 +282,11 @@ constexpr Configuration rows[] = {
       .result = Result::notFalse,
       .noTable = NoTable::noRecord,
       .records = Records::perItem,
-      .otherType = NoTable::noRecord}},
+      .otherType = NoTable::noRecord},
+     {.root = Root::perFilled}},
     {"devVideoInput.getCaps", readOnly<CFG_VIDEOIN_CAPS>(inputCaps), caps},
     {"devVideoInput.getCapsEx", readOnly<CFG_VIDEOIN_CAPS_EX>(furtherInputCaps), caps},
-    {"devVideoInput.getFocusStatus",
-     readOnly<CFG_VIDEOIN_FOCUS_STATUS>(focusStatus),
-     {.source = "status", .noTable = NoTable::emptyRecord}},
+    {"devVideoInput.getFocusStatus", readOnly<CFG_VIDEOIN_FOCUS_STATUS>(focusStatus), {.source = "status"}},
     {"VideoColor", codec<CFG_VIDEO_COLOR_INFO>(coloursOfTheDay), perChannel, rootOf(Root::perSize)},
     {"VideoInBoundary",
      codec<CFG_VIDEO_IN_BOUNDARY>(boundary),

@@ -144,20 +144,27 @@ public:
 
     std::size_t taken() const noexcept { return taken_; }
 
-    void read(json::Value directory, const std::string& path) {
-        directory.members([&](std::string_view name, json::Value node) {
-            if (taken_ == items_.size() || (!path.empty() && name == "Directory")) return;
-            CFG_MONITOR_COLLECTION_ITEM& item = *item_;
-            versions::clear(item);
-            item.bDirectory = node["Directory"];
-            text::toLocal(name, item.szName);
-            text::toLocal(path, item.szPath);
-            const Reader io(node);
-            if (!item.bDirectory) windowCollection(io, item);
-            give(items_[taken_++]);
-            if (item.bDirectory)
-                read(node, path.empty() ? std::string(name) : path + "." + std::string(name));
+    void read(std::string_view name, json::Value node, const std::string& path) {
+        if (taken_ == items_.size()) return;
+        CFG_MONITOR_COLLECTION_ITEM& item = *item_;
+        versions::clear(item);
+        item.bDirectory = node["Directory"];
+        text::toLocal(name, item.szName);
+        text::toLocal(path, item.szPath);
+        const Reader io(node);
+        if (!item.bDirectory) windowCollection(io, item);
+        give(items_[taken_++]);
+        if (!item.bDirectory) return;
+        const std::string below = path.empty() ? std::string(name) : path + "." + std::string(name);
+        node.members([&](std::string_view member, json::Value inside) {
+            if (member != "Directory") read(member, inside, below);
         });
+    }
+
+    // What was deleted on the device isn't written again.
+    void blankRest() {
+        versions::clear(*item_);
+        for (std::size_t i = taken_; i < items_.size(); ++i) give(items_[i]);
     }
 
 private:
@@ -191,7 +198,8 @@ constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
     const VersionedArray items(r.pstuItems, r.nMaxItemCount);
     if constexpr (Io::reading) {
         CollectionReader reader(items);
-        reader.read(io.json, "");
+        io.json.members([&](std::string_view name, json::Value node) { reader.read(name, node, ""); });
+        reader.blankRest();
         r.nRetItemCount = static_cast<std::int32_t>(reader.taken());
     } else {
         const auto item = std::make_unique<CFG_MONITOR_COLLECTION_ITEM>();
@@ -248,6 +256,7 @@ constexpr auto collectionMaps = []<class Io>(Io& io, auto& r) {
             r.nMapCount = 1;
             return collectionMap(io, r.stuMaps[0]);
         }
+        if (io.json.size() > 1) r.bArray = 1;
     } else if (!r.bArray) {
         if (r.nMapCount != 0) collectionMap(io, r.stuMaps[0]);
         return;
@@ -261,8 +270,9 @@ constexpr Configuration rows[] = {
     {"VideoOutputComposite", codec<CFG_VIDEO_OUTPUT_COMPOSITE>(composite),
      tableOver(Records::perItem, anArray), rootOf(Root::array)},
     {"DisplaySource", codec<CFG_DISPLAY_SOURCE_INFO>(displaySources), tableOver(Records::lists),
-     rootOf(Root::one)},
-    {"RecordSource", codec<CFG_RECORD_SOURCE_INFO>(source), tableOver(Records::perItem), rootOf(Root::one)},
+     rootOf(Root::perFilled)},
+    {"RecordSource", codec<CFG_RECORD_SOURCE_INFO>(source), tableOver(Records::perItem),
+     rootOf(Root::perFilled)},
     {"MonitorWallCollection",
      codec<CFG_MONITORWALL_COLLECTION_LIST>(wallCollections),
      {.clear = Clear::members,

@@ -34,6 +34,12 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
             versions::toCaller(device, devices[taken++]);
         });
         r.nRetDeviceCount = static_cast<std::int32_t>(taken);
+        for (; taken < devices.size(); ++taken) { // what was deleted on the device isn't written again
+            versions::clear(device);
+            versions::copyOwn(devices[taken], std::as_writable_bytes(std::span(&device, 1)),
+                              versions::remoteDevice);
+            versions::toCaller(device, devices[taken]);
+        }
     } else {
         for (std::size_t i = 0; i < devices.size(); ++i) {
             if (!versions::fromCaller(devices[i], device) || !device.szID[0]) continue;

@@ -62,12 +62,12 @@ constexpr auto smartEncoding = [](auto& io, auto& r) { io.flag("Enable", r.bEnab
 
 constexpr std::string_view cipherNames[] = {"AES", ""};
 constexpr std::string_view cipherModeNames[] = {"ECB", "CBC", "CFB", "OFB", "UnKnown"};
-constexpr auto encryption = [](auto& io, auto& r) {
+constexpr auto encryption = []<class Io>(Io& io, auto& r) {
     io.flag("EncryptEnable", r.bEncryptEnable);
     io.word("Type", r.emType, cipherNames, {.unknown = 1});
     io.word("Mode", r.emMode, cipherModeNames, {.unknown = 4});
     io.num("Length", r.nLength);
-    io.as("Time", r.stuTime, timeRecord);
+    if (Io::reading || r.stuTime.nYear) io.as("Time", r.stuTime, timeRecord);
     io.text("Key", r.szKey);
 };
 constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
@@ -75,9 +75,11 @@ constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         r.nChannel = io.origin.reply["params"]["channel"];
         r.nRetItem = 0;
-        while (r.nRetItem < items.size() && io.json[r.nRetItem].present()) { // null ends the list
-            const Reader item(io.json[r.nRetItem], Missing::cleared);
-            encryption(item, items[r.nRetItem++]);
+        for (std::size_t i = 0; i < items.size(); ++i) {
+            const json::Value sent = i == r.nRetItem ? io.json[i] : json::Value(); // null ends the list
+            Reader item = io.record(sent);
+            encryption(item, items[i]);
+            r.nRetItem += sent.present();
         }
     } else {
         io.list(self, items, r.nMaxItem, encryption);
@@ -200,10 +202,7 @@ constexpr Configuration rows[] = {
      rootOf(Root::perSize)},
     {"EncodeEncrypt",
      codec<CFG_ENCODE_ENCRYPT_INFO>(encryptions),
-     {.clear = Clear::members,
-      .result = Result::notFalse,
-      .types = anArray,
-      .otherType = NoTable::passedOver}},
+     {.clear = Clear::members, .result = Result::notFalse}},
     {"NvrEncrypt",
      codec<CFG_NVR_ENCRYPT_INFO>(recorders),
      {.clear = Clear::members,

@@ -4,6 +4,7 @@
 #include "config/media/fields.h"
 #include "protocol/convert/layouts.h"
 #include "protocol/names/split_words.h"
+#include "utils/log.h"
 #include "utils/words.h"
 
 #include <devcodec/config/video_output.h>
@@ -63,8 +64,10 @@ constexpr auto recordMode = [](auto& io, auto& r) {
 
 // A list of speeds, or the only one.
 constexpr auto downloadSpeeds = []<class Io>(Io& io, auto& r) -> bool {
-    const auto speeds = callers(r.pnSpeed, r.nMaxSpeedNum);
+    const bool limited = Io::reading || r.nMaxSpeedNum > 0;
+    const auto speeds = callers(r.pnSpeed, limited ? r.nMaxSpeedNum : r.nSpeedNum);
     if constexpr (Io::reading) {
+        if (!r.pnSpeed) log::error()("The record has no array for the download speeds.");
         if (!r.pnSpeed || !(io.json.isArray() || io.json.isSigned())) return false;
         if (io.json.isArray()) {
             io.nums(self, speeds, r.nSpeedNum);

@@ -13,6 +13,8 @@
 #include "utils/json/document.h"
 #include "utils/text.h"
 
+#include <algorithm>
+#include <span>
 #include <string>
 #include <type_traits>
 
@@ -151,6 +153,18 @@ struct Settled : Converters {
 };
 template <class Converters>
 Settled(Converters) -> Settled<Converters>;
+
+// Converters of a field that isn't written while all of it is 0.
+template <class Converters>
+struct IfSet : Converters {
+    template <class Field>
+    static bool writes(const Field& field) noexcept {
+        const auto bytes = std::as_bytes(std::span(&field, 1));
+        return std::ranges::any_of(bytes, [](std::byte byte) { return byte != std::byte{}; });
+    }
+};
+template <class Converters>
+IfSet(Converters) -> IfSet<Converters>;
 
 template <class T>
 inline constexpr bool fills = requires {

@@ -42,7 +42,8 @@ inline constexpr auto wallBlock = [](auto& io, auto& r, bool placed) {
     io.list(
         "VideoOutputs", r.stuOutputs, r.nVideoOutputCount,
         [&](auto& output, auto& record) { wallOutput(output, record, placed); }, Empty::null);
-    io.as("PowerSchedule", r.stuPowerSchedule, timeSections);
+    io.as("PowerSchedule", r.stuPowerSchedule,
+          IfSet{timeSections}); // without days it would switch the screens off
 };
 
 inline constexpr auto wallBasics = [](auto& io, auto& r) {

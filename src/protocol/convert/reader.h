@@ -23,6 +23,40 @@ struct Origin {
     std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
 };
 
+// The JSON value that a Reader reads. Whoever asks a list, a text or a number for members, or an object for
+// items, has another form before him than he expects: whatever stands in it would be lost. What holds nothing
+// has every form.
+class Asked : public json::Value {
+public:
+    Asked(json::Value value, bool* misfits) noexcept : Value(value), misfits_(misfits) {}
+
+    [[gnu::always_inline]] json::Value operator[](std::string_view name) const noexcept {
+        if (!isObject()) [[unlikely]]
+            tellMisfit();
+        return Value::operator[](name);
+    }
+    [[gnu::always_inline]] json::Value operator[](const char* name) const noexcept {
+        return (*this)[std::string_view(name)];
+    }
+    template <std::integral Index>
+    json::Value operator[](Index index) const noexcept {
+        if (!isArray()) tellMisfit();
+        return Value::operator[](index);
+    }
+    template <class Visit>
+    void members(Visit&& visit) const {
+        if (!isObject()) tellMisfit();
+        Value::members(std::forward<Visit>(visit));
+    }
+
+    void tellMisfit() const noexcept {
+        if (misfits_ && HoldsAnything(*this)) *misfits_ = true;
+    }
+
+private:
+    bool* misfits_;
+};
+
 class Reader : public ByKind<Reader> {
 public:
     using ByKind::texts;
@@ -30,14 +64,22 @@ public:
     static constexpr bool reading = true;
 
     explicit Reader(json::Value value, Missing missing = Missing::kept, const Origin& from = {}) noexcept
-        : json(value), origin(from), missing_(missing) {}
+        : json(value, from.misfits), origin(from), missing_(missing) {}
 
     // For the members whose fields stay as they are when the device doesn't send them.
     Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
     Reader marking() const noexcept { return Reader(json, Missing::marked, origin); }
 
+    // For one record of a table whose items a description goes through by itself.
+    Reader record(json::Value item) const noexcept {
+        return Reader(item, missing_, {.misfits = origin.misfits});
+    }
+
     // Whether the device sent a member; to a Writer everything is.
-    bool isSent(const Key& key) const noexcept { return (key.isSelf ? json : json[key.name]).present(); }
+    bool isSent(const Key& key) const noexcept {
+        const json::Value value = json; // which may well be another form: this finds it out
+        return (key.isSelf ? value : value[key.name]).present();
+    }
 
     // A member of any kind (see kinds.h), or with converters of its own. This is the whole rule for what
     // becomes of a missing one.
@@ -49,7 +91,7 @@ public:
         if (!settled) return;
         if constexpr (!fills<Kind>)
             if (value.isNull()) clear(field);
-        if (origin.misfits && key.isSelf && !fits(kind, value)) tellMisfit();
+        if (key.isSelf && !fits(kind, value)) json.tellMisfit();
         kind.parse(value, field);
     }
     template <class T> // has a value when the member is there
@@ -122,7 +164,7 @@ public:
                const Members& members) const {
         const std::span fields(records);
         const json::Value value = find(key);
-        if (key.isSelf && !value.isObject()) tellMisfit();
+        if (key.isSelf && !value.isObject()) json.tellMisfit();
         if (!takes(value)) return;
         std::size_t taken = 0;
         value.members([&](std::string_view member, json::Value item) {
@@ -197,15 +239,11 @@ public:
         channels(key, fields, N, [&](std::size_t n) { fields[n] = 1; });
     }
 
-    const json::Value json;
+    const Asked json;
     const Origin origin; // only the Reader of a whole record has one
 
 private:
-    json::Value at(const Key& key) const noexcept {
-        if (key.isSelf) return json;
-        if (!json.isObject()) tellMisfit();
-        return json[key.name];
-    }
+    json::Value at(const Key& key) const noexcept { return key.isSelf ? json::Value(json) : json[key.name]; }
     json::Value find(const Key& key) const noexcept {
         const json::Value value = at(key);
         if (takes(value) || missing_ == Missing::marked) key.tell(value.present());
@@ -213,17 +251,12 @@ private:
     }
     json::Value items(const Key& key) const noexcept {
         const json::Value value = find(key);
-        if (key.isSelf && !value.isArray()) tellMisfit();
+        if (key.isSelf && !value.isArray()) json.tellMisfit();
         return value;
-    }
-    // Members are asked of a list, a text or a number, or items of an object: whatever stands in it would be
-    // lost. What holds nothing has every form.
-    void tellMisfit() const noexcept {
-        if (origin.misfits && HoldsAnything(json)) *origin.misfits = true;
     }
     // A value that takes the place of a member is still the record, or a list of them; all others lie inside.
     Reader inner(const Key& key, json::Value value) const noexcept {
-        return Reader(value, missing_, key.isSelf ? Origin{.misfits = origin.misfits} : Origin{});
+        return key.isSelf ? record(value) : Reader(value, missing_);
     }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
 
@@ -292,7 +325,7 @@ private:
         if (clears) clear(record);
         first(record);
         if constexpr (Kind<Members>) {
-            if (item.origin.misfits && !fits(members, item.json)) item.tellMisfit();
+            if (!fits(members, item.json)) item.json.tellMisfit();
             members.parse(item.json, record);
         } else if (!accepts(members, item, record)) {
             if (clears) clear(record);

@@ -73,7 +73,7 @@ TEST(Image, SettingsOfOneChannelOrOfSeveral) {
     EXPECT_EQ(CLIENT_ParseData("VideoColor", reply(colours).c_str(), days.data(), sizeof days[0], nullptr),
               1);
     EXPECT_EQ(days[0].nSectionNum, 1);
-    EXPECT_EQ(days[0].stuSection[1].nHue, 7); // not in use: still the caller's
+    EXPECT_EQ(days[0].stuSection[1].nHue, 0) << "nothing of another device";
 }
 
 TEST(Image, TablesOfWhichOneRecordHoldsAll) {

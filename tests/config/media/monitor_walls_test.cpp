@@ -18,25 +18,21 @@ std::string wall() {
            day + "]}]}";
 }
 
-// As an application makes it: each record inside says its size.
-void prepare(CFG_MONITORWALL_INFO& wall) {
-    wall.dwSize = sizeof wall;
-    for (CFG_MONITORWALL_BLOCK& block : wall.stuBlocks) {
-        block.dwSize = sizeof block;
-        block.stuRect.dwSize = sizeof block.stuRect;
-        for (CFG_MONITORWALL_OUTPUT& output : block.stuOutputs) output.dwSize = sizeof output;
-    }
-}
-
 TEST(MonitorWall, ComesBackAsItWasSent) {
     auto read = record<CFG_MONITORWALL_INFO>();
-    prepare(*read);
+    read->dwSize = sizeof *read;
     std::uint32_t returned = 0;
     const std::string table = "[" + wall() + "]";
     ASSERT_EQ(CLIENT_ParseData("MonitorWall", reply(table).c_str(), read.get(), sizeof *read, &returned), 1);
     EXPECT_EQ(returned, sizeof *read);
     EXPECT_EQ(read->emCoordinateType, 2);
     EXPECT_EQ(normal(pack("MonitorWall", read.get())), normal(table));
+
+    // The screens of a wall without a schedule aren't switched off.
+    const std::string unscheduled = R"([{"Blocks": [{"Name": "b"}]}])";
+    ASSERT_EQ(CLIENT_ParseData("MonitorWall", reply(unscheduled).c_str(), read.get(), sizeof *read, nullptr),
+              1);
+    EXPECT_EQ(pack("MonitorWall", read.get()).find("PowerSchedule"), std::string::npos);
 
     auto composites = usedRecords<CFG_VIDEO_OUTPUT_COMPOSITE>();
     composites[0].stuRect.dwSize = sizeof composites[0].stuRect;
@@ -72,7 +68,8 @@ TEST(Sources, WindowsKeepTheirPlaces) {
                                    &returned),
                   0)
             << other;
-    expectRoundTrips<CFG_RECORD_SOURCE_INFO>("RecordSource", {source});
+    expectRoundTrips<CFG_RECORD_SOURCE_INFO>("RecordSource", {source, "[" + source + ", " + source + "]"},
+                                             usedRecords<CFG_RECORD_SOURCE_INFO>(2));
 }
 
 TEST(WallCollections, ComeBackAsTheyWereSent) {
@@ -97,6 +94,10 @@ TEST(WallCollections, ComeBackAsTheyWereSent) {
     EXPECT_EQ(list.nRetCollectionCount, 1);
     EXPECT_EQ(block.nRetWindowCount, 2);
     EXPECT_EQ(normal(pack("MonitorWallCollection", &list)), normal(table));
+
+    ASSERT_EQ(CLIENT_ParseData("MonitorWallCollection", reply("[{}]").c_str(), &list, sizeof list, nullptr),
+              1);
+    EXPECT_EQ(pack("MonitorWallCollection", &list), "[ null ]\n") << "it was deleted on the device";
 }
 
 TEST(WindowCollections, LieInDirectories) {
@@ -114,6 +115,10 @@ TEST(WindowCollections, LieInDirectories) {
     EXPECT_STREQ(items[3].szPath, "a.c");
     EXPECT_EQ(items[3].stuWindows[0].nWindow, 1);
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(table));
+
+    const std::string fewer = "{\"d\": " + collection + "}";
+    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(fewer).c_str(), &list, sizeof list, nullptr), 1);
+    EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(fewer)) << "the others were deleted";
 }
 
 TEST(Tours, ComeBackAsTheyWereSent) {
@@ -130,7 +135,6 @@ TEST(Tours, ComeBackAsTheyWereSent) {
     EXPECT_EQ(normal(pack("MonitorWallCollectionMap", maps.get())), normal(map));
     const std::string list = "[" + map + ", " + map + "]";
     maps = parse<CFG_MONITORWALL_COLLECTION_MAP>("MonitorWallCollectionMap", list);
-    maps->bArray = 1;
     EXPECT_EQ(normal(pack("MonitorWallCollectionMap", maps.get())), normal(list));
 }
 

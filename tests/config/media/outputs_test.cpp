@@ -51,6 +51,10 @@ TEST(RecordDownloadSpeed, OneOrAList) {
     EXPECT_EQ(pack("RecordDownloadSpeed", &info), "[ 1, 2 ]\n");
     ASSERT_EQ(read("5"), 1);
     EXPECT_EQ(pack("RecordDownloadSpeed", &info), "5\n");
+    info.nMaxSpeedNum = 0; // only reading needs the room
+    info.nSpeedNum = 3;
+    EXPECT_EQ(pack("RecordDownloadSpeed", &info), "[ 5, 2, 9 ]\n");
+    info.nMaxSpeedNum = 2;
     EXPECT_EQ(read("1.5"), 0);
     EXPECT_EQ(read("\"5\""), 0);
 }
@@ -201,6 +205,11 @@ TEST(RecordBackup, DevicesLieInTheCallersArray) {
     EXPECT_EQ(written["BitrateLimit"].u32(), 4000000000U);
     EXPECT_EQ(written["BackupDevices"].size(), 2);
     EXPECT_EQ(written["BackupDevices"]["a"]["Port"].i32(), 5);
+
+    const std::string none = reply(R"({"BitrateLimit": 1})");
+    ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", none.c_str(), &info, sizeof info, nullptr), 1);
+    EXPECT_EQ(normal(pack("RecordBackupRestore", &info)), normal(R"({"BitrateLimit": 1})"))
+        << "all were deleted";
 }
 
 } // namespace

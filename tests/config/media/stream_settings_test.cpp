@@ -51,6 +51,7 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
                                sizeof info, nullptr),
               1);
     EXPECT_STREQ(items[0].szKey, "other") << "and not the key of the device before";
+    EXPECT_EQ(pack("EncodeEncrypt", &info).find("Time"), std::string::npos) << "none was told";
 }
 
 TEST(StreamEncryption, RecordersOfEachChannel) {
