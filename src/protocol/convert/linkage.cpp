@@ -3,6 +3,9 @@
 #include "protocol/convert/members.h"
 #include "protocol/names/split_mode.h"
 
+#include <algorithm>
+#include <span>
+
 namespace devcodec {
 
 namespace {
@@ -33,10 +36,23 @@ constexpr auto ptzLink = []<class Io>(Io& io, auto& r) {
     }
 };
 
+// A linkage has room for hundreds of records. Only those are touched that the device sent, or that an earlier
+// reading left: clearing all of them each time would take longer than reading the JSON.
+constexpr auto longList = []<class Io>(Io& io, const Key& key, auto& records, auto& count,
+                                       const auto& members) {
+    if constexpr (Io::reading) {
+        const auto sent = static_cast<std::size_t>(io.json[key.name].size(std::size(records)));
+        const std::size_t before = itemsIn(count, std::size(records));
+        io.list(key, std::span(records).first(std::max(sent, before)), count, members);
+    } else {
+        io.list(key, records, count, members);
+    }
+};
+
 // Links of an unknown kind are not written; their place in the list stays empty.
 constexpr auto ptzLinks = []<class Io>(Io& io, const Key& key, auto& links, auto& count) {
     if constexpr (Io::reading) {
-        io.list(key, links, count, ptzLink);
+        longList(io, key, links, count, ptzLink);
     } else {
         std::size_t last = itemsIn(count, std::size(links));
         while (last > 0 && !hasWord(links[last - 1])) --last;
@@ -136,16 +152,16 @@ constexpr auto eventHandler = []<class Io>(Io& io, auto& r) {
     io.mask({"TourChannels", r.abTourChannels}, r.dwTourChannels);
     io.flag({"MatrixEnable", r.abMatrixEnable}, r.bMatrixEnable, Flag::one);
     io.mask({"MatrixChannels", r.abMatrixChannels}, r.dwMatrixChannels);
-    io.list({"MonitorTour", r.abMonitorTour}, r.stuMonitorTour, r.nMonitorTourNum, monitorTour);
+    longList(io, {"MonitorTour", r.abMonitorTour}, r.stuMonitorTour, r.nMonitorTourNum, monitorTour);
 
     io.flag({"SnapshotEnable", r.abSnapshotEnable}, r.bSnapshotEnable);
     channels(io, {"SnapshotChannels", r.abSnapshotChannels}, r.dwSnapshotChannels);
     io.num({"SnapshotPeriod", r.abSnapshotPeriod}, r.nSnapshotPeriod);
     io.num({"SnapshotTimes", r.abSnapshotTimes}, r.nSnapshotTimes);
     io.flag({"SnapshotTitleEnable", r.abSnapshotTitleEnable}, r.bSnapshotTitleEnable);
-    io.list({"SnapshotTitle", r.abSnapshotTitle}, r.stuSnapshotTitle, r.nSnapshotTitleNum, title);
+    longList(io, {"SnapshotTitle", r.abSnapshotTitle}, r.stuSnapshotTitle, r.nSnapshotTitleNum, title);
     io.flag({"VideoTitleEnable", r.abVideoTitleEnable}, r.bVideoTitleEnable);
-    io.list({"VideoTitle", r.abVideoTitle}, r.stuVideoTitle, r.nVideoTitleNum, title);
+    longList(io, {"VideoTitle", r.abVideoTitle}, r.stuVideoTitle, r.nVideoTitleNum, title);
 
     io.flag({"TipEnable", r.abTipEnable}, r.bTipEnable);
     io.flag({"MailEnable", r.abMailEnable}, r.bMailEnable);

@@ -5,6 +5,8 @@
 #include "config/rule/type.h"
 #include "protocol/names/event_names.h"
 
+#include <devcodec/rule/city_parking.h>
+
 using namespace devcodec;
 using namespace devcodec::test;
 using config::GetAlarmTypeSize;
@@ -110,6 +112,21 @@ TEST(RuleList, HoldsOneRecordForEachRuleThatItKnows) {
     EXPECT_EQ(parseTable(small.list, table), 0);
     EXPECT_EQ(small.list.nRuleCount, 9);
     EXPECT_EQ(small.header().dwRuleType, untouched);
+}
+
+// Bodies have up to 7.5 MB. A short text of 32 such rules must not take a second and a quarter of a gigabyte.
+TEST(RuleList, TouchesOnlyWhatItFills) {
+    const std::string table =
+        R"([{"Type": "ParkingLotStatusDetection", "EventHandler": {"MonitorTour": [{}]}}])";
+    RuleBuffer rules(neededFor(table));
+    auto& body = *reinterpret_cast<ParkingLotStatusDetectionRuleInfo*>(rules.bytes() + headerSize);
+    std::uint32_t& lastTour = std::end(body.stuEventHandler.stuMonitorTour)[-1].nChannelNum;
+    std::uint32_t& lastGroup = std::end(body.stuParkingGroup)[-1].nParkingArrayNum;
+    lastTour = lastGroup = untouched;
+    EXPECT_TRUE(config::PraseRuleInfo(json::Document::read(table).root(), rules.list, config::Memory::fresh));
+    EXPECT_EQ(rules.list.nRuleCount, 1);
+    EXPECT_EQ(lastTour, untouched);
+    EXPECT_EQ(lastGroup, untouched);
 }
 
 TEST(RuleList, EndsAfter32Rules) {
