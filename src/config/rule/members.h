@@ -4,8 +4,7 @@
 //     sizeFilter(io, r);
 //     triggerPosition(io, r);
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
-//     whole(io, "Color", r.szColor, r.byReserved); // see whole.h: the field is shorter than what devices
-//     send
+//     whole(io, "Color", r.szColor, r.byReserved); // a field that can't hold all that devices send
 #pragma once
 
 #include "config/rule/type.h"
