@@ -48,6 +48,9 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
     const std::map<std::string_view, std::string> ownForm = {
         // these are no records
         {"Language", text},
+        {"magicBox.getDeviceClass", text},
+        {"PoliceMap", texts},
+        {"PtzAutoMovement", texts}, // of channels without movements
         {"masterSlaveTracker.factory.getCollect", number},
         {"videoDiagnosisServer.factory.getCollect", number},
         {"devVideoAnalyse.factory.getCollect", number},
@@ -61,24 +64,15 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
         "CANFilter",
         "EncodeEncrypt",
         "FreeCombination",
-        "VideoAnalyseCalibrate",
-        "IVSFramRule", // its rules stand elsewhere in the reply
-
-        "AudioInControl",
-        "AudioOutEqualizer",
-        "AudioOutSuppression",
-        "DevRecordGroup",
-        "Lighting_V2",
-        "Network",
-        "PoliceMap",
-        "PtzAutoMovement",
-        "RTSP",
         "ShortcutCall",
-        "ThermometryRule",
-        "VideoInDevGroup",
-        "magicBox.getDeviceClass",
+        "VideoAnalyseCalibrate",
+        // these stand elsewhere in the reply
+        "IVSFramRule",
         "ptz.factory.instance",
         "userManager.getActiveUserInfoAll",
+
+        "DevRecordGroup",
+        "VideoInDevGroup",
     };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
@@ -94,8 +88,9 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
 TEST(Catalogue, TakesNoRefusalForASuccess) {
     const std::string refusal = R"({"result": false, "error": {"code": 1, "message": "no"}})";
     const std::set<std::string_view> exceptions = {
-        "DevRecordGroup", "FlashLight", "HolidaySchedule", "ptz.factory.instance",
-        "SplitTour",      "SpotMatrix", "VideoInDevGroup",
+        "ptz.factory.instance", // tells whether there is one
+
+        "DevRecordGroup",       "FlashLight", "HolidaySchedule", "VideoInDevGroup",
     };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;

@@ -41,7 +41,7 @@ void byChannel(Io& io, Record& r, const Members& members) {
             auto& channel = r.stuChannels[r.nChannelNum];
             channel = {};
             channel.nChannel = place;
-            const Reader settings(io.json[place]);
+            const Reader settings = io.record(io.json[place]);
             r.nChannelNum += accepts(members, settings, channel);
         }
     } else {

@@ -111,10 +111,13 @@ std::int32_t parseActiveUsers(const Configuration&, const char* text, void* outp
     const json::Value users = reply["params"]["users"];
     const std::size_t room = std::min(memory.size() / stride, std::size(all.stuUsers));
     all.nUserNum = users.isArray() ? users.size(room) : 0;
+    if (!users.isArray() && HoldsAnything(users)) return 0;
     for (std::int32_t i = 0; i < all.nUserNum; ++i) {
         NET_ACTIVE_USER_INFO user = {};
-        Reader io(users[i], Missing::cleared);
+        bool misfits = false;
+        Reader io(users[i], Missing::cleared, {.misfits = &misfits});
         activeUser(io, user);
+        if (misfits) return 0;
         const auto fields = std::as_bytes(std::span(&user, 1)).first(wholeFields(stride)).subspan(sizeField);
         std::ranges::copy(fields, memory.begin() + static_cast<std::ptrdiff_t>(i * stride + sizeField));
     }

@@ -30,10 +30,10 @@ constexpr auto building = []<class Io>(Io& io, auto& r) {
     io.text("BuildingName", r.szBuildingName);
 };
 
-// A number that the device holds as a text.
+// A number that devices hold as a text; some send it as a number.
 constexpr Both digits{
     [](json::Value text, std::int32_t& number) {
-        number = 0;
+        number = text.i32();
         scan(text.str(), "%d", number);
     },
     [](json::Builder text, std::int32_t number) { text = std::string_view(std::to_string(number)); }};

@@ -53,8 +53,8 @@ bool holdsChannels(json::Value table, std::int32_t told) {
 }
 
 // A channel without scenes keeps its place.
-std::int32_t parseChannels(const Configuration&, const char* text, void* output, std::uint32_t size,
-                           std::uint32_t* returned) {
+std::int32_t parseChannels(const Configuration& configuration, const char* text, void* output,
+                           std::uint32_t size, std::uint32_t* returned) {
     const std::span channels(static_cast<CFG_LIGHTING_V2_INFO*>(output), size / sizeof(CFG_LIGHTING_V2_INFO));
     const json::Document reply = readReply(text, Result::required);
     if (channels.empty() || !reply.valid()) return 0;
@@ -63,8 +63,10 @@ std::int32_t parseChannels(const Configuration&, const char* text, void* output,
     const bool several = holdsChannels(table, reply["channel"]);
     const std::int32_t count = several ? table.size(channels.size()) : table.present();
     for (std::int32_t i = 0; i < count; ++i) {
-        const Reader io(several ? table[i] : table, Missing::cleared, {reply.root(), several ? i : -1});
-        channel(io, channels[i]);
+        const Origin origin{reply.root(), several ? i : -1};
+        if (!readRecord(configuration.record, several ? table[i] : table, &channels[i], origin,
+                        Missing::cleared))
+            return 0;
     }
     if (returned) *returned = static_cast<std::uint32_t>(count * sizeof(CFG_LIGHTING_V2_INFO));
     return 1;

@@ -70,7 +70,9 @@ constexpr auto clientCustomData = []<class Io>(Io& io, auto& r) {
             io.json["Data"].text(data.empty() ? std::string_view(r.pData)
                                               : text::field(data.data(), data.size()));
     }
-    io.nums({"Binary", r.bBinary}, r.dwBinary, r.nBinaryNum, Empty::written);
+    // Devices may write the numbers with a sign, and the record keeps their bits.
+    io.template nums<std::conditional_t<Io::reading, std::int32_t, std::uint32_t>>(
+        {"Binary", r.bBinary}, r.dwBinary, r.nBinaryNum, Empty::written);
     if constexpr (Io::reading) r.bBinary = r.bBinary && io.json["Binary"].isArray();
 };
 

@@ -109,9 +109,10 @@ std::int32_t parseNetwork(const Configuration&, const char* text, void* output, 
     if (!reply.valid()) return 0;
 
     auto& network = *static_cast<CFG_NETWORK_INFO*>(output);
-    const Reader io(reply["params"]["table"]);
+    bool misfits = false;
+    const Reader io(reply["params"]["table"], Missing::kept, {.misfits = &misfits});
     host(io, network);
-    if (!readInterfaces(io.json, network)) return 0;
+    if (!readInterfaces(io.json, network) || misfits) return 0;
     if (returned) *returned = sizeof network;
     return 1;
 }

@@ -6,6 +6,8 @@
 
 #include <devcodec/config/remote_inputs.h>
 
+#include <cstring>
+
 namespace devcodec {
 
 template <>
@@ -29,13 +31,24 @@ constexpr auto remoteEvent = [](auto& io, auto& r) {
     io.object("EventHandler", r.stuEventHandler, linkage);
 };
 
-// Nothing stays of the input that was here before, its login least of all; only the caller's array does.
+// A device of which nothing is known but the caller's array.
+RemoteDeviceConfigInfo unknownDevice(const RemoteDeviceConfigInfo& with) {
+    RemoteDeviceConfigInfo device = {};
+    device.dwSize = with.dwSize;
+    device.pstuVideoInputs = with.pstuVideoInputs;
+    device.nMaxVideoInputs = with.nMaxVideoInputs;
+    return device;
+}
+bool isKnown(const RemoteDeviceConfigInfo& device) {
+    const RemoteDeviceConfigInfo unknown = unknownDevice(device);
+    return std::memcmp(&device, &unknown, sizeof device) != 0;
+}
+
+// Nothing stays of the input that was here before, its login least of all.
 void clear(CFG_VIDEO_INPUT_GROUP_INPUT& input) {
-    auto* const videoInputs = input.stuDeviceInfo.pstuVideoInputs;
-    const std::int32_t most = input.stuDeviceInfo.nMaxVideoInputs;
+    const RemoteDeviceConfigInfo device = unknownDevice(input.stuDeviceInfo);
     input = {};
-    input.stuDeviceInfo.pstuVideoInputs = videoInputs;
-    input.stuDeviceInfo.nMaxVideoInputs = most;
+    input.stuDeviceInfo = device;
 }
 
 constexpr std::string_view streamNames[] = {"", "Main", "Extra1", "Extra2", "Extra3"};
@@ -49,7 +62,7 @@ constexpr auto groupInput = []<class Io>(Io& io, auto& r) {
     io.word("Stream", r.emStream, streamNames);
     io.word("ConnectingMethod", r.emConnectingMethod, connectingMethodNames);
     io.object("CascadeAuthenticator", r, cascadeAuthenticator);
-    io.object("DeviceInfo", r.stuDeviceInfo, remoteDevice);
+    if (Io::reading || isKnown(r.stuDeviceInfo)) io.object("DeviceInfo", r.stuDeviceInfo, remoteDevice);
 };
 
 constexpr auto group = [](auto& io, auto& r) {

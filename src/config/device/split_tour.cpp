@@ -30,7 +30,7 @@ constexpr auto spotMatrix = [](auto& io, auto& r) {
     tours(io, r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 };
 
-constexpr Reading ownMember{.result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
+constexpr Reading ownMember{.result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"SplitTour", codec<CFG_SPLIT_TOUR_INFO>(splitTour), ownMember, {.underOwnName = true}},

@@ -77,14 +77,14 @@ constexpr Transport transports[] = {
     {"RTPAudio", &CFG_MULTICASTS_PACK_INFO::pstuRTPAudio, &CFG_MULTICASTS_PACK_INFO::nRTPAudioNum},
 };
 
-// Reading fills the whole record, also when its dwSize isn't set; a failure leaves it empty.
+// Reading fills the whole record, also when its dwSize isn't set.
 std::int32_t parseRtsp(const Configuration&, const char* text, void* output, std::uint32_t size,
                        std::uint32_t* returned) {
     if (size < sizeof(CFG_RTSP_INFO)) return 0;
     const json::Document reply = readReply(text, Result::notFalse);
-    Reader io(reply["params"]["table"], Missing::cleared);
-    rtsp(io, *static_cast<CFG_RTSP_INFO*>(output));
-    if (!reply.valid()) return 0;
+    const bool read = readRecord(readOnly<CFG_RTSP_INFO>(rtsp), reply["params"]["table"], output, {},
+                                 Missing::cleared); // a failure leaves it empty
+    if (!reply.valid() || !read) return 0;
     if (returned) *returned = sizeof(CFG_RTSP_INFO);
     return 1;
 }

@@ -19,11 +19,11 @@ constexpr auto inTwoParts = []<class Io>(Io& io, auto& first, auto& second, auto
     constexpr std::size_t room = std::extent_v<std::remove_reference_t<decltype(first)>>;
     static_assert(room == std::extent_v<std::remove_reference_t<decltype(second)>>);
     if constexpr (Io::reading)
-        count = io.json.isArray() ? io.json.size(room) : 0;
+        count = io.json.size(room);
     else
         io.json.makeArray();
     for (std::size_t i = 0; i < itemsIn(count, room); ++i) {
-        Io item(io.json[i]);
+        Io item = io.record(io.json[i]);
         members(item, first[i], second[i]);
     }
 };

@@ -1,6 +1,7 @@
 // Cameras that indoor stations show, and platforms that watch a device.
 
 #include "config/service/families.h"
+#include "utils/log.h"
 
 #include <devcodec/config/remote_camera.h>
 
@@ -26,8 +27,10 @@ constexpr auto remoteCamera = [](auto& io, auto& r) {
     io.flag("SSLEncrypt", r.SSLEncrypt);
 };
 
-// "Ipc00" to "Ipc63"
+// "Ipc00" to "Ipc63". Numbers without a camera stay free.
 constexpr auto cameras = []<class Io>(Io& io, auto& r) {
+    if (!Io::reading && r.nRemoteIPCNum <= 0)
+        log::error()("The record of cameras at an indoor station is empty.");
     const std::size_t most = std::size(r.stuEntries);
     for (std::size_t i = 0; i < (Io::reading ? most : itemsIn(r.nRemoteIPCNum, most)); ++i) {
         const char key[] = {'I', 'p', 'c', static_cast<char>('0' + i / 10), static_cast<char>('0' + i % 10),
@@ -36,7 +39,7 @@ constexpr auto cameras = []<class Io>(Io& io, auto& r) {
             if (io.json[key].isNull()) continue;
             r.nRemoteIPCNum = static_cast<std::int32_t>(i + 1);
         }
-        io.object(key, r.stuEntries[i], remoteCamera);
+        if (Io::reading || isSet(r.stuEntries[i])) io.object(key, r.stuEntries[i], remoteCamera);
     }
 };
 

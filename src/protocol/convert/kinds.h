@@ -102,6 +102,7 @@ struct Bytes { // a text that is UTF-8 on both sides
 
 struct Word { // held as a number or an enumeration
     static constexpr bool fills = true;
+    static bool fits(json::Value sent) noexcept { return sent.isString(); }
     const Words& words;
 
     template <class Field>
@@ -154,14 +155,17 @@ struct Settled : Converters {
 template <class Converters>
 Settled(Converters) -> Settled<Converters>;
 
+// Whether anything stands in a plain record.
+template <class Record>
+bool isSet(const Record& record) noexcept {
+    const auto bytes = std::as_bytes(std::span(&record, 1));
+    return std::ranges::any_of(bytes, [](std::byte byte) { return byte != std::byte{}; });
+}
+
 // Converters of a field that isn't written while all of it is 0.
 template <class Converters>
 struct IfSet : Converters {
-    template <class Field>
-    static bool writes(const Field& field) noexcept {
-        const auto bytes = std::as_bytes(std::span(&field, 1));
-        return std::ranges::any_of(bytes, [](std::byte byte) { return byte != std::byte{}; });
-    }
+    static bool writes(const auto& field) noexcept { return isSet(field); }
 };
 template <class Converters>
 IfSet(Converters) -> IfSet<Converters>;

@@ -43,6 +43,11 @@ public:
         if (!isArray()) tellMisfit();
         return Value::operator[](index);
     }
+    using Value::size;
+    int size(std::size_t capacity) const noexcept { // of a list
+        if (!isArray()) tellMisfit();
+        return Value::size(capacity);
+    }
     template <class Visit>
     void members(Visit&& visit) const {
         if (!isObject()) tellMisfit();

@@ -25,6 +25,8 @@ public:
     const Writer& keeping() const noexcept { return *this; }
     const Writer& marking() const noexcept { return *this; }
 
+    Writer record(json::Builder item) const noexcept { return Writer(item); }
+
     static constexpr bool isSent(const Key&) noexcept { return true; }
 
     void as(const Key& key, const auto& field, const auto& kind) const {

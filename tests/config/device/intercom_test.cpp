@@ -16,6 +16,8 @@ TEST(Intercom, ComesBackAsItWasSent) {
     expectRoundTrips<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal",
                                                  {R"({"FloorCount": "12", "RoomCount": "34",
         "BeginNumber": ["101", "0201"], "TotalBuildingNumber": "5", "BuildingPerUintNumber": "-6"})"});
+    EXPECT_EQ(parse<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", R"({"FloorCount": 12})")->nFloorCount,
+              12);
     expectRoundTrips<CFG_VTO_CALL_INFO>("VTOCall", {R"({"AreaEnable": true, "AreaNumber": "0571",
         "MiddleNumberCallEnable": false, "VTHMiddleNumberPrefix": "1", "VTHLongNumberPrefix": "2",
         "VTOShortNumber": "3", "VTOMiddleNumberPrefix": "4", "VTOLongNumbrPrefix": "5", "VTSLongNumber": "6",

@@ -71,6 +71,9 @@ TEST(ClientCustomData, KeepsItsTextInTheCallersBuffer) {
     EXPECT_EQ(std::string(buffer, sizeof buffer), std::string("lon\0xxxx", 8));
     EXPECT_EQ(data[0].bBinary, 0);
 
+    ASSERT_EQ(read(R"({"Data": "longer", "Binary": [-1]})"), 1);
+    EXPECT_EQ(data[0].dwBinary[0], 4294967295U) << "as some devices write it";
+
     data[0].nDataLen = 0;
     EXPECT_EQ(json::Document::read(pack("ClientCustomData", data.data()))["Data"].str(), "lon");
     ASSERT_EQ(read(R"({"Data": "no room"})"), 1);

@@ -95,6 +95,8 @@ TEST(VideoInputGroups, ComeBackAsTheyWereSent) {
     EXPECT_EQ(input.stuDeviceInfo.nRetVideoInputs, 0);
     EXPECT_EQ(g.groups[1].nInputNum, 0);
     EXPECT_STREQ(g.groups[1].szControlID, "");
+    EXPECT_EQ(pack("VideoInputGroup", &g.list).find("DeviceInfo"), std::string::npos)
+        << "an input that only names its device has no other one beside it";
 }
 
 TEST(VideoInputGroups, StayInTheCallersArray) {

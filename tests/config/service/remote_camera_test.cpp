@@ -44,7 +44,7 @@ TEST(RemoteCameras, StayAtTheirNumbers) {
     const auto written = json::Document::read(pack("VTHRemoteIPCInfo", cameras.get()));
     EXPECT_EQ(json::write(written["Ipc03"]), normal(gate));
     EXPECT_EQ(json::write(written["Ipc10"]), normal(gate));
-    EXPECT_EQ(written.root().size(), 11);
+    EXPECT_EQ(written.root().size(), 2) << "the numbers between them stay free";
 }
 
 TEST(RemoteCameras, AndPlatformsHaveNumbersOfTheirOwn) {
