@@ -103,6 +103,7 @@ enum class NoTable { // the table is missing or null, or of a type that it may n
     refusedAsEmpty, // the same, with a returned size of 0
     noRecord,       // a success without records
     emptyRecord,    // read as a record without members
+    keptRecord,     // a success that tells the record's size and leaves it as it was
     passedOver,     // a success that leaves the returned size alone
 };
 

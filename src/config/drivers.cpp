@@ -155,6 +155,9 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
         case NoTable::noRecord:
             if (returned && !reading.addsToReturned) *returned = 0;
             return 1;
+        case NoTable::keptRecord:
+            if (returned) *returned = stride;
+            return 1;
         case NoTable::emptyRecord: break;
         }
     }

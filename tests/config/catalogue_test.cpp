@@ -70,9 +70,6 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
         "IVSFramRule",
         "ptz.factory.instance",
         "userManager.getActiveUserInfoAll",
-
-        "DevRecordGroup",
-        "VideoInDevGroup",
     };
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
@@ -87,11 +84,7 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
 
 TEST(Catalogue, TakesNoRefusalForASuccess) {
     const std::string refusal = R"({"result": false, "error": {"code": 1, "message": "no"}})";
-    const std::set<std::string_view> exceptions = {
-        "ptz.factory.instance", // tells whether there is one
-
-        "DevRecordGroup",       "FlashLight", "HolidaySchedule", "VideoInDevGroup",
-    };
+    const std::set<std::string_view> exceptions = {"ptz.factory.instance"}; // tells whether there is one
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
         const std::uint32_t size = configuration->record.size ? configuration->record.size : 1 << 16;

@@ -317,15 +317,16 @@ typedef struct AccessTimeScheduleConfigInfo {
     int32_t ConsumptionTimes[7][4];
     int32_t ConsumptionStrategyNum;
     char ConsumptionStrategy[42][34];
-    uint32_t TimeScheduleExEnable;
+    uint32_t TimeScheduleExEnable; /* set it to write TimeScheduleEx instead of TimeSchedule, or sections are
+                                      lost */
     TimeSection TimeScheduleEx[7][6];
-    uint32_t ConsumptionTimesExEnable;
+    uint32_t ConsumptionTimesExEnable; /* the same for ConsumptionTimesEx */
     int32_t ConsumptionTimesEx[8][6];
-    uint32_t ExtTimeSectionsEnable;
+    uint32_t ExtTimeSectionsEnable; /* the same for ExtTimeSections, which alone hold an eighth day */
     int32_t ExtTimeSectionCapacity;
     int32_t ExtTimeSectionCount;
-    TimeSection* ExtTimeSections; /* an array of yours, ten for each day, or null */
-    uint32_t DaySectionCountsEnable;
+    TimeSection* ExtTimeSections;    /* an array of yours, ten for each day, or null */
+    uint32_t DaySectionCountsEnable; /* set it with ExtTimeSectionsEnable */
     uint32_t DaySectionCounts[8];
     uint8_t byReserved[772];
 } AccessTimeScheduleConfigInfo;

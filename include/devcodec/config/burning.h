@@ -59,6 +59,7 @@ typedef struct CustomCaseInfo {
 } CustomCaseInfo;
 DEVCODEC_LAYOUT(CustomCaseInfo, 388, OsdEnable, 384);
 
+/* A record a channel. Written, the first one also stands for the main channel, its password included. */
 typedef struct JudicatureConfigInfo {
     char DiskPassword[64];
     JudicatureTextItem CaseNo;

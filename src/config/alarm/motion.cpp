@@ -56,22 +56,16 @@ constexpr auto regionWindow = [](auto& io, auto& r) {
     grid<First::highest>(io, r.byRegion, r.nRows, r.nColumns);
 };
 
-// An item may be a window of both forms. All items count for a form that any of them has.
+// An item may be a window of both forms. All items are read in a form that any of them has.
 void readWindows(json::Value items, MotionDetectInfo& r) {
-    const int count = items.isArray() ? items.size(std::size(r.stuWindows)) : 0;
-    for (int i = 0; i < count; ++i) {
-        Reader io(items[i]);
-        if (const json::Value region = items[i]["Region"]; region.present() && region.isArray()) {
-            r.abRegionWindow = 1;
-            r.nRegionWindowNum = count;
-            regionWindow(io, r.stuRegionWindows[i]);
-        }
-        if (items[i]["Window"].present()) {
-            r.abWindow = 1;
-            r.nWindowNum = count;
-            window(io, r.stuWindows[i]);
-        }
+    for (const json::Value item : items) {
+        const json::Value region = item["Region"];
+        if (region.present() && region.isArray()) r.abRegionWindow = 1;
+        if (item["Window"].present()) r.abWindow = 1;
     }
+    const Reader io(items);
+    if (r.abRegionWindow) io.list(self, r.stuRegionWindows, r.nRegionWindowNum, regionWindow);
+    if (r.abWindow) io.list(self, r.stuWindows, r.nWindowNum, window);
 }
 void writeWindows(json::Builder items, const MotionDetectInfo& r) {
     if (r.abWindow) items.makeArray();

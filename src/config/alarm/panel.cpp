@@ -48,7 +48,9 @@ constexpr auto profile = []<class Io>(Io& io, auto& r) {
         if (io.json.isNull()) return; // the count of an unused profile is the caller's room
         r.nAlarmInChannelTotal = channels.empty() ? 0 : io.json["AlarmInChannels"].size();
     }
-    io.nums("AlarmInChannels", channels, r.nAlarmInChannelNum, Empty::null);
+    // Without an array, the inputs stay those that the device has: they guard the house.
+    if (Io::reading || r.pnAlarmInChannels)
+        io.nums("AlarmInChannels", channels, r.nAlarmInChannelNum, Empty::written);
 };
 constexpr auto global = []<class Io>(Io& io, auto& r) {
     io.flag("AlarmEnable", r.bAlarmEnable);
@@ -122,10 +124,11 @@ constexpr Reading over{.clear = Clear::members, .noTable = NoTable::emptyRecord}
 constexpr Configuration rows[] = {
     {"AlarmSubSystem",
      codec<AlarmSubSystemInfo>(subSystem),
-     {.clear = Clear::members, .records = Records::perItem, .otherType = NoTable::passedOver}},
+     {.clear = Clear::members, .records = Records::perItem, .otherType = NoTable::passedOver},
+     {.root = Root::perFilled}},
     {"DefenceAreaDelay", codec<DefenceAreaDelayInfo>(areaDelay), anyReply},
     {"AlarmShieldRule", codec<AlarmShieldRuleInfo>(shieldRule), anyReply},
-    {"CommGlobal", codec<CommGlobalInfo>(global), over},
+    {"CommGlobal", codec<CommGlobalInfo>(global), {.clear = Clear::members, .noTable = NoTable::keptRecord}},
     {"RCEmergencyCall", codec<RCEmergencyCallInfo>(emergencyCall), anyReply},
     {"Wireless", codec<WirelessInfo>(wireless), merged(over)},
     {"KbuserPassword", codec<KbuserPasswordInfo>(keyboardUsers), {.clear = Clear::members}},

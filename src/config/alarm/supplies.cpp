@@ -146,7 +146,7 @@ constexpr Configuration rows[] = {
      {.root = Root::perRecord}},
     {"SensorSampling",
      codec<SensorSamplingInfo>(sampling),
-     {.clear = Clear::members, .noTable = NoTable::emptyRecord}},
+     {.clear = Clear::members, .noTable = NoTable::keptRecord}},
     {"SCADADev",
      codec<ScadaDevInfo>(scadaDevice),
      {.clear = Clear::members, .records = Records::perItem},

@@ -127,13 +127,21 @@ constexpr auto group = [](auto& io, auto& r) {
     io.texts("SubDevices", r.SubDevices, r.SubDeviceCount, Empty::null);
 };
 
-// Members beyond those that were sent are 0xFF.
-constexpr auto deviceGroup = []<class Io>(Io& io, auto& r) {
+// The count tells how many members the device has, also when there is no room for all. Behind them the array
+// is 0xFF. A group that is written without an array keeps its members.
+constexpr auto deviceGroup = []<class Io>(Io& io, auto& r) -> bool {
     const auto members = callers(r.Members, r.MaxMembers);
-    if constexpr (Io::reading) std::ranges::fill(members, std::uint8_t{0xFF});
     io.text("Name", r.Name);
-    io.nums("Members", members, r.MemberCount, Empty::null);
     io.num("Index", r.Index);
+    if constexpr (Io::reading) {
+        io.nums("Members", members, r.MemberCount);
+        std::ranges::fill(members.subspan(r.MemberCount), std::uint8_t{0xFF});
+        r.MemberCount = io.json["Members"].size();
+    } else if (r.Members) {
+        if (itemsIn(r.MemberCount, SIZE_MAX) > members.size()) return false;
+        io.nums("Members", members, r.MemberCount, Empty::written);
+    }
+    return true;
 };
 
 // A device belongs to one group only.

@@ -118,10 +118,10 @@ constexpr auto holidays = [](auto& io, auto& r) {
 };
 
 // Every device of a group keeps its place; the count tells how many of them have a name.
-constexpr auto group = [](json::Value items, const char* key, const char* name, auto& devices, auto& count,
+constexpr auto group = [](const Reader& io, const char* key, const char* name, auto& devices, auto& count,
                           const auto& members) {
     for (std::size_t i = 0; i < std::size(devices); ++i) {
-        const Reader device(items[i][key]);
+        const Reader device(io.record(io.json[i]).json[key]);
         members(device, devices[i]);
         count += device.json[name].present();
     }
@@ -137,7 +137,7 @@ constexpr auto videoInDev = [](auto& io, auto& r) {
     io.num("Status", r.Status);
 };
 constexpr auto videoInDevGroup = [](auto& io, auto& r) {
-    group(io.json, "VideoInDev", "Name", r.VideoInDev, r.VideoInDevNum, videoInDev);
+    group(io, "VideoInDev", "Name", r.VideoInDev, r.VideoInDevNum, videoInDev);
 };
 
 constexpr auto devRecord = [](auto& io, auto& r) {
@@ -149,7 +149,7 @@ constexpr auto devRecord = [](auto& io, auto& r) {
     io.num("Status", r.Status);
 };
 constexpr auto devRecordGroup = [](auto& io, auto& r) {
-    group(io.json, "DevRecord", "DevName", r.DevRecord, r.DevRecordNum, devRecord);
+    group(io, "DevRecord", "DevName", r.DevRecord, r.DevRecordNum, devRecord);
 };
 
 constexpr auto managerCaps = [](auto& io, auto& r) {
@@ -163,13 +163,13 @@ constexpr auto managerCaps = [](auto& io, auto& r) {
 };
 
 constexpr Reading groupOfOwnName{
-    .result = Result::ignored, .source = ownName, .noTable = NoTable::emptyRecord};
+    .result = Result::notFalse, .source = ownName, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {
     {"Record", codec<RecordConfigInfo>(recordPlan), tableOver(Records::perItem), rootOf(Root::perSize)},
     {"HolidaySchedule",
      codec<HolidayScheduleConfigInfo>(holidays),
-     {.result = Result::ignored,
+     {.result = Result::notFalse,
       .source = ownName,
       .noTable = NoTable::noRecord,
       .records = Records::perItem},

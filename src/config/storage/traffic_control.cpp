@@ -203,6 +203,16 @@ constexpr auto denoise = [](auto& io, auto& r) {
 };
 constexpr auto denoises = [](auto& io, auto& r) { io.list(self, r.Items, denoise); };
 
+// An empty list tells of no channel.
+std::int32_t parseDenoises(const Configuration& configuration, const char* text, void* output,
+                           std::uint32_t size, std::uint32_t* returned) {
+    const json::Document reply = readReply(text, configuration.reading.result);
+    const json::Value table = reply["params"]["table"];
+    if (size >= configuration.record.size && table.present() && table.isArray() && table.size() == 0)
+        return 1;
+    return parseRecords(configuration, text, output, size, returned);
+}
+
 constexpr Reading kept{.clear = Clear::members};
 constexpr Reading list{.clear = Clear::members, .types = anArray};
 constexpr Reading each{
@@ -253,7 +263,8 @@ constexpr Configuration rows[] = {
     {"ThermDenoise",
      codec<ThermDenoiseConfigInfo>(denoises),
      {.clear = Clear::nothing, .records = Records::nested, .depth = 1, .allOrNone = true, .types = anArray},
-     {.root = Root::perRecord}},
+     {.root = Root::perRecord},
+     parseDenoises},
 };
 
 } // namespace

@@ -60,7 +60,8 @@ TEST(AlarmEquipment, ComesBackAsItWasSent) {
                                sizeof limit, nullptr),
               1);
     EXPECT_EQ(limit.nTimeLimit, 40);
-    for (const char* refused : {"{", R"({"result": false})"})
+    for (const char* refused :
+         {"{", R"({"result": false})", R"({"result": true, "params": {"table": {"TimeLimit": 50}}})"})
         EXPECT_EQ(CLIENT_ParseData("FetchMoneyOverTime", refused, &limit, sizeof limit, nullptr), 0);
 }
 
@@ -129,7 +130,8 @@ TEST(MotionDetection, BothFormsOfAGridComeBack) {
         R"("Enable": true, "DetectVersion": "V1.0", "Level": 3, "VolumeRatio": 5, "Row": 2, "Col": 22,
         "Region": [5, 2097152], "MotionDetectWindow": [{"Threshold": 1, "Sensitive": 2, "Window": [0, 1, 2, 3]}])";
     const std::string second = R"("Enable": true, "DetectVersion": "V3.0", "MotionDetectWindow": [
-        {"Id": 1, "Name": "Door", "Threshold": 5, "Sensitive": 6, "Region": [5, 0, 2097152]}])";
+        {"Id": 1, "Name": "Door", "Threshold": 5, "Sensitive": 6, "Region": [5, 0, 2097152]},
+        {"Id": 2, "Name": "Gate", "Threshold": 7, "Sensitive": 80}])";
     const auto read = parse<MotionDetectInfo>("MotionDetect", "{" + first + "}");
     EXPECT_EQ(read->byRegion[0][0] + read->byRegion[0][2] + read->byRegion[1][21], 3);
     const auto regions = parse<MotionDetectInfo>("MotionDetect", "{" + second + "}");

@@ -14,6 +14,11 @@ TEST(AlarmPanels, ComeBackAsTheyWereSent) {
              "EventHandler": {"AlarmOutEnable": true, "AlarmBellEnable": false, "AlarmOutChannels": [2]}})",
          R"({"Name": "South", "Enable": false, "DisableDelay": 0, "EnableDelay": 0, "IsPublic": false,
              "EventHandler": {"AlarmOutEnable": false, "AlarmBellEnable": true, "AlarmOutChannels": [3]}})"});
+    expectRoundTrips<AlarmSubSystemInfo>("AlarmSubSystem", {R"([{"Name": "House", "Enable": true,
+        "DisableDelay": 1, "EnableDelay": 2, "IsPublic": false, "EventHandler": {"AlarmOutEnable": false, "AlarmBellEnable": true, "AlarmOutChannels": [1]}},
+        {"Name": "Garage", "Enable": true, "DisableDelay": 3, "EnableDelay": 4, "IsPublic": false,
+        "EventHandler": {"AlarmOutEnable": true, "AlarmBellEnable": true, "AlarmOutChannels": [3]}}])"},
+                                         usedRecords<AlarmSubSystemInfo>(2));
     expectRoundTrip<DefenceAreaDelayInfo>("DefenceAreaDelay",
                                           R"({"EnterDelay1": 1, "EnterDelay2": 2, "ExitDelay": 3})");
     expectRoundTrip<AlarmShieldRuleInfo>("AlarmShieldRule",
@@ -26,7 +31,7 @@ TEST(AlarmPanels, ComeBackAsTheyWereSent) {
 
 TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
     const std::string table = R"({"AlarmEnable": true, "ProfileEnable": true, "CurrentProfile": "Whole",
-        "Profiles": [{"Name": "Whole", "AlarmInChannels": [4, 5, 6]}, {"Name": "Force", "AlarmInChannels": null}]})";
+        "Profiles": [{"Name": "Whole", "AlarmInChannels": [4, 5, 6]}, {"Name": "Force"}]})";
     std::int32_t channels[4] = {9, 9, 9, 9};
     CommGlobalInfo global = {};
     global.stuProfiles[0] = {0, 4, 0, {}, channels};
@@ -36,6 +41,10 @@ TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
     EXPECT_EQ(global.stuProfiles[0].nAlarmInChannelNum, 3);
     EXPECT_EQ(normal(pack("CommGlobal", &global)), normal(table));
 
+    ASSERT_EQ(CLIENT_ParseData("CommGlobal", reply("null").c_str(), &global, sizeof global, &returned), 1);
+    EXPECT_EQ(normal(pack("CommGlobal", &global)), normal(table))
+        << "a device without a table resets nothing";
+
     global.stuProfiles[0].nAlarmInChannelNum = 2; // there is no room for the third
     ASSERT_EQ(CLIENT_ParseData("CommGlobal", reply(table).c_str(), &global, sizeof global, &returned), 1);
     EXPECT_EQ(global.stuProfiles[0].nAlarmInChannelNum, 2);
@@ -44,7 +53,7 @@ TEST(AlarmPanels, ProfilesListInputsInTheCallersArrays) {
     const CommGlobalInfo none = {0, 0, 0, 1, {}};
     EXPECT_EQ(normal(pack("CommGlobal", &none)),
               normal(R"({"AlarmEnable": false, "ProfileEnable": false, "CurrentProfile": "",
-        "Profiles": [{"Name": null, "AlarmInChannels": null}]})"));
+        "Profiles": [{"Name": null}]})"));
 }
 
 TEST(AlarmPanels, MobileLinksKeepWordsThatTheLibraryLacks) {

@@ -62,6 +62,25 @@ TEST(TrafficGlobal, ViolationsHaveCodesNamesAndRanges) {
     EXPECT_EQ(devcodec::json::write(codes["OverSpeedConfig"][2]["SpeedingPercentage"]), "[ 50, -1 ]\n");
 }
 
+TEST(TrafficGlobal, EveryViolationKeepsItsCode) {
+    const auto global = record<TrafficGlobalConfig>();
+    const std::string codes =
+        R"({"Retrograde": "1301", "RetrogradeHighway": "1302", "RunRedLight": "1303", "CrossLane": "1304",
+        "TurnLeft": "1305", "TurnRight": "1306", "U-Turn": "1307", "Jam": "1308", "Parking": "1309",
+        "OverSpeed": "1310", "OverSpeedHighway": "1311", "UnderSpeed": "1312", "OverLine": "1313",
+        "OverYellowLine": "1314", "YellowInRoute": "1315", "WrongRoute": "1316",
+        "DrivingOnShoulder": "1317", "Passing": "1318", "NoPassing": "1319", "FakePlate": "1320",
+        "ParkingSpaceParking": "1321", "ParkingSpaceNoParking": "1322", "WithoutSafeBelt": "1323",
+        "DriverSmoking": "1324", "DriverCalling": "1325", "Backing": "1326", "VehicleInBusRoute": "1327",
+        "PedestrianRunRedLight": "1328", "TrafficBan": "1329", "ParkingB": "1330", "ParkingC": "1331",
+        "ParkingD": "1332", "NonMotorHoldUmbrella": "1333"})";
+    const devcodec::json::Document text = written(R"({"ViolationCode": )" + codes + "}", *global);
+    const devcodec::json::Document sent = devcodec::json::Document::read(codes);
+    sent.root().members([&](std::string_view name, devcodec::json::Value code) {
+        EXPECT_EQ(text["ViolationCode"][name].str(), code.str()) << name;
+    });
+}
+
 TEST(TrafficEquipment, ComesBackAsItWasSent) {
     expectRoundTrips<TrafficTransferOfflineInfo>("TrafficTransferOffline", {R"({"Enable": true, "Type": "MAC",
         "Addresses": ["a"], "ClientID": ["b", "c"], "TransferTimes": [5]})"});

@@ -31,7 +31,17 @@ TEST(Doors, KeepTheirSettings) {
         "RemoteDetail": {"TimeOut": 5, "TimeOutDoorStatus": "Close"}, "AutoRemoteCheck": {"Enable": true, "Time": 1, "HolidayScheduleID": 2},
         "ProtocolType": 3, "ReadCardState": 1, "SensorType": 0, "CardStoreFormat": 2, "AccessProtocol": "Remote",
         "AccessControlUDP": {"Address": "10.0.0.1", "Port": 99}, "OutDoorMethodEnable": true, "OutDoorMethod": 0,
-        "KWJDoors": {"DoorType": 1, "DeviceType": 2, "GuardMode": 3}})";
+        "KWJDoors": {"DoorType": 1, "DeviceType": 2, "GuardMode": 3},
+        "OpenAlwaysTime": 11, "CloseAlwaysTime": 12, "BreakInAlarmEnable": true,
+        "RepeatEnterAlarm": true, "DoorNotClosedAlarmEnable": true, "RemoteCheck": true,
+        "CloseCheckSensor": true, "SpecialDaysOpenAlwaysTime": 18, "SpecialDaysCloseAlwaysTime": 19,
+        "SpecialDaysAuthenticationTime": 20, "OpenDoorGroupTimeOut": 21,
+        "DoorNotClosedReaderAlarmType": 22, "LocalControlEnable": true, "RemoteControlEnable": true,
+        "LockTongueEnable": true, "ABLockRoute": 26, "DoorNotClosedReaderAlarmTime": 27,
+        "CloseDuration": 28, "UnlockReloadInterval": 29, "EntranceLockChannel": 30, "SnapUploadPos": 31,
+        "CustomPasswordEnable": true, "RepeatEnterTime": 33, "CardNoConvert": 34,
+        "MaliciousAccessControlEnable": true, "FakeLockedAlarmEnable": true, "HelmetEnable": true,
+        "RepeatCardEnterTime": 38})";
     std::vector<AccessControlConfigInfo> doors = usedRecords<AccessControlConfigInfo>(2);
     doors[0].OmitAutoRemoteCheckHolidayScheduleID = doors[0].OmitFirstEnterHolidayScheduleID =
         0; // the caller's

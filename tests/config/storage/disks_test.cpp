@@ -84,11 +84,19 @@ TEST(Disks, ADeviceBelongsToOneGroup) {
         R"([{"Name": "a", "Members": [1, 2], "Index": 0}, {"Name": "b", "Members": [3], "Index": 1}])";
     std::uint32_t returned = 0;
     ASSERT_EQ(CLIENT_ParseData("StorageDevGroup", reply(table).c_str(), groups, sizeof groups, &returned), 1);
-    EXPECT_THAT(members[0], testing::ElementsAre(1, 2, 0));
+    EXPECT_THAT(members[0], testing::ElementsAre(1, 2, 0xFF));
     EXPECT_EQ(normal(pack("StorageDevGroup", groups, 2)), normal(table));
     members[1][0] = 2;
     char text[1024];
     EXPECT_EQ(CLIENT_PacketData("StorageDevGroup", groups, sizeof groups, text, sizeof text), 0);
+
+    groups[0].MaxMembers = 1;
+    ASSERT_EQ(CLIENT_ParseData("StorageDevGroup", reply(table).c_str(), groups, sizeof groups, &returned), 1);
+    EXPECT_EQ(groups[0].MemberCount, 2U) << "more than there is room for";
+    EXPECT_EQ(CLIENT_PacketData("StorageDevGroup", groups, sizeof groups, text, sizeof text), 0);
+    groups[0].Members = nullptr;
+    EXPECT_EQ(normal(pack("StorageDevGroup", groups)), normal(R"([{"Name": "a", "Index": 0}])"))
+        << "renamed without an array, a group keeps its members";
 }
 
 const char* const points =
