@@ -37,6 +37,7 @@ struct CImportByUrl : Query<"AlgoPackManager.importByUrl"> {
     std::uint32_t task = 0; // the reply
 
     void write(json::Builder params) const override;
+    bool complete(json::Value params) const override { return params["TaskID"].present(); }
     void read(json::Value params) override { task = params["TaskID"]; }
 };
 

@@ -27,6 +27,7 @@ struct CReqGetSchemeInfo : Query<"intelliScheme.getSchemeInfo"> {
 struct CReqBeginTransaction : Query<"intelliScheme.beginTransaction"> {
     std::uint32_t transaction = 0; // the reply
 
+    bool complete(json::Value params) const override { return params["transactionID"].present(); }
     void read(json::Value params) override { transaction = params["transactionID"]; }
 };
 

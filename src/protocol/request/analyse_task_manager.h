@@ -81,9 +81,10 @@ struct RemovedTask {
 };
 
 struct CRemoveMultiAnalyseTask : Request<"analyseTaskManager.removeMulti"> {
-    std::vector<std::uint32_t> tasks;
+    std::vector<std::uint32_t> tasks; // at least one
     std::vector<RemovedTask> results; // the reply
 
+    bool sendable() const override { return !tasks.empty(); }
     void write(json::Builder params) const override;
     void read(json::Value params) override;
 };

@@ -1,6 +1,7 @@
 #include "protocol/request/request.h"
 
 #include "protocol/names/error_codes.h"
+#include "utils/json/reader.h"
 #include "utils/quota.h"
 
 namespace devcodec {
@@ -15,7 +16,11 @@ std::string IREQ::Serialize() const {
     request["id"] = id;
     if (habits_ & objectAlways || (object != 0 && !(habits_ & createsObject))) request["object"] = object;
     if (!target.empty()) request["target"].text(target);
-    return json::write(document.root());
+    try {
+        return json::write(document.root());
+    } catch (const json::TooDeep&) { // an application's own JSON, or rules within rules
+        return {};
+    }
 }
 
 std::uint32_t IREQ::Deserialize(std::string_view received) {

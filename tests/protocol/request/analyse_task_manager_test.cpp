@@ -71,7 +71,7 @@ TEST(AnalyseTaskManager, AddsAndRemovesTasks) {
     EXPECT_EQ(add.results[1].virtualChannel, std::nullopt);
 
     CRemoveMultiAnalyseTask remove;
-    expectParams(remove, "null");
+    EXPECT_EQ(remove.Serialize(), "") << "no task is not every task";
     remove.tasks = {3, 4};
     expectParams(remove, R"({"TaskID": [3, 4]})");
     answer(remove, R"({"TaskResult": [{"Result": true, "TaskID": 3}]})");
@@ -93,6 +93,8 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
                                                      "Config": {"DetectLine": [[1, 2], [3, 4]]}}]})");
     update.rulesText = R"([{"Type": "Mine"}])";
     expectParams(update, R"({"TaskID": 3, "Rules": [{"Type": "Mine"}]})");
+    update.rulesText = std::string(99, '[') + std::string(99, ']'); // too deep only within the request
+    EXPECT_EQ(update.Serialize(), "");
     update.rulesText = "{";
     EXPECT_EQ(update.Serialize(), "");
     EXPECT_NE(update.Deserialize("{}"), 0u);

@@ -21,7 +21,7 @@ TEST(AnalyseTaskResult, IsAskedForByTaskAndEvent) {
     CReqAttachAnalyseTaskResult attach;
     expectParams(attach, R"({"Filters": {"ImageDataFlag": 0}})");
     attach.tasks = {3, 4};
-    attach.events = {2, 0x232, 0x4ed, 0xFFFF};
+    attach.events = {0x151, 0x232, 0x4ed, 0xFFFF};
     attach.imageDataFlag = 1;
     attach.imageTypes = {2, 1};
     expectParams(attach, R"({"TaskID": [3, 4], "Filters": {"ImageDataFlag": 1,

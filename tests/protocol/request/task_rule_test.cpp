@@ -104,7 +104,7 @@ TEST(TaskRules, NumbersKeepTheirSigns) {
         "UnderSpeedMargin": [0, 0], "BigCarUnderSpeedMargin": [0, 0], "VoiceBroadcastEnable": false})");
 
     rules::BreakRuleBuildingDetection building;
-    building.excludeRegion = {{{1, 2}}, {}, {{-3, 4}, {5, 6}}};
+    building.excludeRegion = {{{1, 2}}, {}, {{-3, 4}, {5, 6}}, {}};
     building.minDuration = UINT32_MAX;
     building.reportInterval = 5'000'000'000;
     expectConfig(building, R"({

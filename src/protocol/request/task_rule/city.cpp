@@ -107,7 +107,7 @@ void WaterStageMonitor::write(const Writer& io) const {
 
 void BreakRuleBuildingDetection::write(const Writer& io) const {
     io.points("DetectRegion", detectRegion);
-    io.list("ExcludeRegion", excludeRegion, region);
+    excludeRegions(io, excludeRegion);
     io.num("MinDuration", minDuration);
     io.num("Sensitivity", sensitivity);
     io.as("SizeFilter", sizeFilter, ruleSizeFilter);

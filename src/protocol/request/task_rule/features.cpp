@@ -35,7 +35,7 @@ void HumanTrait::write(const Writer& io) const {
     io.num("MinQuality", minQuality);
     io.words("FeatureList", featureList, RuleFaceFeatureNames);
     io.points("DetectRegion", detectRegion, Empty::left);
-    io.list("ExcludeRegion", excludeRegion, region);
+    excludeRegions(io, excludeRegion);
     io.flag("FaceSnapEnable", faceSnapEnable);
     io.flag("FeatureExtractEnable", featureExtractEnable);
     PacketCompliantFilter(io.json["Compliant"], compliant);
@@ -61,7 +61,7 @@ void FaceAnalysis::write(const Writer& io) const {
 void NonMotorDetect::write(const Writer& io) const {
     io.words("FeatureList", featureList, {NonMotorTraitNames, ifKnown});
     io.points("DetectRegion", detectRegion, Empty::left);
-    io.list("ExcludeRegion", excludeRegion, region);
+    excludeRegions(io, excludeRegion);
     PacketCompliantFilter(io.json["Compliant"], compliant);
     sizeFilterOrNull(io, sizeFilter);
     io.flag("FeatureExtractEnable", featureExtractEnable);
@@ -73,7 +73,7 @@ void NonMotorDetect::write(const Writer& io) const {
 void VehicleDetect::write(const Writer& io) const {
     io.num("SnapThreshold", snapThreshold);
     io.points("DetectRegion", detectRegion, Empty::left);
-    io.list("ExcludeRegion", excludeRegion, region);
+    excludeRegions(io, excludeRegion);
     PacketCompliantFilter(io.json["Compliant"], compliant);
     io.flag("FeatureExtractEnable", featureExtractEnable);
     sizeFilterOrNull(io, sizeFilter);

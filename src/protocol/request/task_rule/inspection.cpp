@@ -134,7 +134,7 @@ void OCRDetection::write(const Writer& io) const {
     io.points("DetectLine", detectLine, Empty::left);
     io.word("Direction", direction, ReadDirectionNames);
     io.num("ObjStableSecond", objStableSecond);
-    io.list("RecogRegion", recogRegion, region);
+    placed(io, "RecogRegion", recogRegion, region);
     io.nums("RegionID", regionID);
 }
 
@@ -145,7 +145,7 @@ void PicCompareDetection::write(const Writer& io) const {
     io.num("Sensitivity", sensitivity);
     io.as("SizeFilter", sizeFilter, ruleSizeFilter);
     io.text("ObjectType", objectType, Empty::left);
-    io.list("ObjectFilterType", objectFilterType, givenText);
+    placed(io, "ObjectFilterType", objectFilterType, givenText);
 }
 
 } // namespace devcodec::rules

@@ -1,4 +1,8 @@
 // What recurs in the rules of tasks.
+//
+// Devices want what is empty in different forms, each type its own: a "DetectRegion" is null in some types
+// (io.points(name, region)) and left out of others (with Empty::left), and so is a "SizeFilter"
+// (sizeFilterOrNull, or io.as). Copy the form of the type, not that of its neighbour.
 #pragma once
 
 #include "protocol/convert/linkage.h"
@@ -17,6 +21,17 @@ inline constexpr Wording ifKnown{.empty = Empty::left};
 inline constexpr Both region{ParsePointArray, [](json::Builder points, const std::vector<IntPoint>& corners) {
                                  PacketPointArray(points, corners);
                              }};
+// Empty regions and texts keep their place in a list, but for those at its end.
+template <class Item, class Kind>
+void placed(const Writer& io, std::string_view name, const std::vector<Item>& items, const Kind& kind) {
+    std::size_t count = items.size();
+    while (count > 0 && items[count - 1].empty()) --count;
+    io.list(name, items, count, kind);
+}
+inline constexpr auto excludeRegions = [](const Writer& io, const auto& regions) {
+    placed(io, "ExcludeRegion", regions, region);
+};
+
 inline constexpr Both shortRect{ParseShortRect, PacketShortRect};
 
 // Some types say that they have no size filter.

@@ -20,7 +20,7 @@ constexpr auto stayAlgorithm = [](auto& io, auto& r) {
     io.text("DetectObject", r.detectObject, Empty::left);
     io.num("Sensitivity", r.sensitivity);
     io.num("LinkedSchemeDetectDuration", r.linkedSchemeDetectDuration);
-    io.list("ExcludeRegion", r.excludeRegion, region);
+    excludeRegions(io, r.excludeRegion);
     io.texts("VehicheSubClass", r.vehicheSubClass);
     io.num("WaitTime", r.waitTime);
     io.num("AreaID", r.areaID);

@@ -30,7 +30,7 @@ void PacketTaskRules(json::Builder list, const TaskRules& rules, TaskState state
 void PacketTaskModule(json::Builder module, const TaskModule& record) {
     const Writer io(module);
     io.as("SizeFilter", record.sizeFilter, ruleSizeFilter);
-    io.list("ExcludeRegion", record.excludeRegion, rules::region);
+    rules::excludeRegions(io, record.excludeRegion);
 }
 
 } // namespace devcodec

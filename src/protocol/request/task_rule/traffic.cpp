@@ -4,12 +4,6 @@
 
 namespace devcodec::rules {
 
-namespace {
-
-constexpr Both speedRange{ParseIntArray2, PacketIntArray2};
-
-} // namespace
-
 void TrafficAccident::write(const Writer& io) const {
     io.points("DetectRegion", detectRegion);
     io.num("LaneNumber", laneNumber);
@@ -60,18 +54,18 @@ void TrafficRetrograde::write(const Writer& io) const {
 }
 
 void SpeedLimits::write(const Writer& io) const {
-    io.as("SpeedLimit", speedLimit, speedRange);
+    io.as("SpeedLimit", speedLimit, intArray2);
     io.num("MinDuration", minDuration);
     io.flag("SnapMotorcycle", snapMotorcycle);
-    io.as("YellowSpeedLimit", yellowSpeedLimit, speedRange);
+    io.as("YellowSpeedLimit", yellowSpeedLimit, intArray2);
     io.num("LaneNumber", laneNumber);
     io.flag("SpeedLimitForSize", speedLimitForSize);
-    io.as("SmallCarSpeedLimit", smallCarSpeedLimit, speedRange);
-    io.as("BigCarSpeedLimit", bigCarSpeedLimit, speedRange);
-    io.as("OverSpeedMargin", overSpeedMargin, speedRange);
-    io.as("BigCarOverSpeedMargin", bigCarOverSpeedMargin, speedRange);
-    io.as("UnderSpeedMargin", underSpeedMargin, speedRange);
-    io.as("BigCarUnderSpeedMargin", bigCarUnderSpeedMargin, speedRange);
+    io.as("SmallCarSpeedLimit", smallCarSpeedLimit, intArray2);
+    io.as("BigCarSpeedLimit", bigCarSpeedLimit, intArray2);
+    io.as("OverSpeedMargin", overSpeedMargin, intArray2);
+    io.as("BigCarOverSpeedMargin", bigCarOverSpeedMargin, intArray2);
+    io.as("UnderSpeedMargin", underSpeedMargin, intArray2);
+    io.as("BigCarUnderSpeedMargin", bigCarUnderSpeedMargin, intArray2);
     io.flag("VoiceBroadcastEnable", voiceBroadcastEnable);
 }
 
