@@ -1,4 +1,8 @@
-// What a window of a split screen shows.
+// What a window of a split screen shows, as requests hold it: all that a device told goes back.
+//
+// Applications have two plain records for it. SplitSourceInfo (split_source_info.h) describes a source that
+// is to be shown, and is only sent. WindowSourceInfo (window_info.h) is the source within a window or a scene
+// that was read; it is changed there and set again.
 #pragma once
 
 #include "protocol/convert/remote_device.h"
@@ -38,6 +42,11 @@ inline constexpr auto splitSource = []<class Io>(Io& io, auto& r) {
                              part = {from[0], from[1], from[2], from[3]};
                          },
                          PacketIntArray4};
+    const auto stream = [&](const char* name, auto& word) { // a number has no word, and isn't sent back as ""
+        if constexpr (Io::reading)
+            if (!io.json[name].isString()) return;
+        io.text(name, word);
+    };
     io.flag("Enable", r.bEnable);
     io.text("Device", r.szDevice);
     if constexpr (!Io::reading)
@@ -47,9 +56,9 @@ inline constexpr auto splitSource = []<class Io>(Io& io, auto& r) {
     io.text("ControlID", r.szControlID);
     io.num("MapChannel", r.nMapChannel);
     io.num("VideoChannel", r.nVideoChannel);
-    io.text("VideoStream", r.szVideoStream);
+    stream("VideoStream", r.szVideoStream);
     io.num("AudioChannel", r.nAudioChannel);
-    io.text("AudioStream", r.szAudioStream);
+    stream("AudioStream", r.szAudioStream);
     io.num("RemoteChannel", r.nRemoteChannel);
     io.num("UniqueChannel", r.nUniqueChannel);
     io.num("Interval", r.nInterval);

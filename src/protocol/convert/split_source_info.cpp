@@ -7,7 +7,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view transportNames[] = {"TCP", "UDP", "MCAST"};
 constexpr std::string_view pushStreamNames[] = {"Auto", "HIKVISION", "PS", "TS", "SVAC"};
 
 // A long field counts before its short one.
@@ -42,8 +41,7 @@ RemoteVideoInput videoInputOf(const SplitSourceInfo& info) {
     if (info.szServiceType[0])
         input.szServiceType = text::field(info.szServiceType);
     else
-        input.szServiceType =
-            info.emTransport < std::size(transportNames) ? transportNames[info.emTransport] : "AUTO";
+        input.szServiceType = transports.word(info.emTransport);
     return input;
 }
 
@@ -55,7 +53,7 @@ RemoteDeviceRecord deviceOf(const SplitSourceInfo& info) {
     device.szProtocolType = ProtocolTypeToText(info.nProtocolType);
     device.szUserName = either(info.szLongUserName, info.szUserName);
     device.szPassword = either(info.szLongPassword, info.szPassword);
-    device.szName = either(info.szName, info.szAddress);
+    device.szName = info.szName[0] ? std::string(text::field(info.szName)) : device.szAddress;
     if (info.emDefinition > 0) device.emDefinition = info.emDefinition == 1;
     fromPlain(info.szSerialNo, device.szSerialNo);
     fromPlain(info.nVideoInputChannels, device.nVideoInputChannels);
@@ -93,10 +91,8 @@ std::optional<SplitSourceRecord> sourceOf(const SplitSourceInfo& info) {
     source.nInterval = info.nInterval;
     const Rect& part = info.stuSRect;
     if (part.left || part.top || part.right || part.bottom) source.stuSRect = part;
-    if (const CascadeAuthenticatorInfo& login = info.stuCascadeAuthenticator; login.szUserName[0])
-        source.cascadeAuthenticator = {std::string(text::field(login.szUserName)),
-                                       std::string(text::field(login.szPassWord)),
-                                       std::string(text::field(login.szSerialNo))};
+    if (info.stuCascadeAuthenticator.szUserName[0])
+        cascadeLogin(fromPlain, info.stuCascadeAuthenticator, source.cascadeAuthenticator.emplace());
     return source;
 }
 

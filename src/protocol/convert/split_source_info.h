@@ -1,6 +1,7 @@
 // The sources of windows as applications describe them.
 #pragma once
 
+#include "protocol/convert/plain.h"
 #include "protocol/convert/split_source.h"
 #include "utils/versions.h"
 
@@ -11,6 +12,13 @@ namespace devcodec {
 // What requests say about it: an empty record, which is sent as null, when it describes a device without an
 // address, and nothing when no device has that many channels.
 std::optional<SplitSourceRecord> sourceOf(const SplitSourceInfo& info);
+
+// The login of a cascade, in the records of applications and of requests (protocol/convert/plain.h).
+inline constexpr auto cascadeLogin = [](const auto& copy, auto& info, auto& record) {
+    copy(info.szUserName, record.szUserName);
+    copy(info.szPassWord, record.szPassWord);
+    copy(info.szSerialNo, record.szSerialNo);
+};
 
 namespace versions {
 

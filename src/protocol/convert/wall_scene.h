@@ -69,37 +69,38 @@ struct WallScene {
     std::optional<std::string> szType; // of a collection: "Video", "Additional"
 };
 
-inline constexpr Both powerSchedule{[](json::Value days, PowerSchedule& schedule) {
-                                        schedule.dwSize = sizeof schedule;
-                                        ParseTimeSectionTable(days, schedule.stuSchedule);
-                                    },
-                                    [](json::Builder days, const PowerSchedule& schedule) {
-                                        PacketTimeSectionTable(days, schedule.stuSchedule);
-                                    }};
+// Whether a schedule tells anything of a day: one without sections, or one that can be read. Sent back, a
+// schedule of nothing would switch the screens off.
+inline bool hasDays(json::Value schedule) noexcept {
+    for (const json::Value day : schedule) {
+        if (day.present() && day.isArray() && day.size() == 0) return true;
+        for (const json::Value text : day)
+            if (TimeSection section; ParseTimeSectionInGroup(text, section)) return true;
+    }
+    return false;
+}
 
-// The outputs of a block are those of its screens, one after the other: one that is null keeps its place.
-inline constexpr Both wallOutputs{[](json::Value list, std::vector<WallOutputRecord>& outputs) {
-                                      outputs.clear();
-                                      for (const json::Value output : list) {
-                                          Reader io(output);
-                                          wallOutput(io, outputs.emplace_back(), true);
-                                      }
-                                  },
-                                  [](json::Builder list, const std::vector<WallOutputRecord>& outputs) {
-                                      for (std::size_t i = 0; i < outputs.size(); ++i) {
-                                          Writer io(list[i]);
-                                          wallOutput(io, outputs[i], true);
-                                      }
-                                  }};
+inline constexpr Both powerScheduleDays{[](json::Value days, PowerSchedule& schedule) {
+                                            schedule.dwSize = sizeof schedule;
+                                            ParseTimeSectionTable(days, schedule.stuSchedule);
+                                        },
+                                        [](json::Builder days, const PowerSchedule& schedule) {
+                                            PacketTimeSectionTable(days, schedule.stuSchedule);
+                                        }};
+inline constexpr auto powerSchedule = []<class Io>(Io& io, const char* name, auto& schedule) {
+    if constexpr (Io::reading)
+        if (!hasDays(io.json[name])) return;
+    io.as(name, schedule, powerScheduleDays);
+};
 
-inline constexpr auto wallBlockRecord = []<class Io>(Io& io, auto& r) {
+inline constexpr auto wallOutputRecord = [](auto& io, auto& r) { wallOutput(io, r, true); };
+
+inline constexpr auto wallBlockRecord = [](auto& io, auto& r) {
     wallBlockBasics(io, r);
     io.text("ControlID", r.szControlID);
     fourNumbers(io, "Rect", r.stuRect);
-    io.as("PowerSchedule", r.stuPowerSchedule, powerSchedule);
-    if constexpr (Io::reading) // sent back, a schedule without days would switch the screens off
-        if (io.json["PowerSchedule"].size() == 0) r.stuPowerSchedule.reset();
-    io.as("VideoOutputs", r.outputs, wallOutputs);
+    powerSchedule(io, "PowerSchedule", r.stuPowerSchedule);
+    io.as("VideoOutputs", r.outputs, inPlaces(wallOutputRecord)); // of its screens, one after the other
 };
 
 inline constexpr auto wallRecord = [](auto& io, auto& r) {

@@ -72,6 +72,26 @@ struct WindowScene {
     std::vector<WindowRecord> windows;
 };
 
+// A list whose records are known by their places: one that is null keeps its own, or those behind it would
+// move.
+template <class Members>
+constexpr auto inPlaces(const Members& members) {
+    return Both{[members](json::Value list, auto& records) {
+                    records.clear();
+                    for (const json::Value item : list) {
+                        if (!Quota::take(sizeof records[0])) return;
+                        Reader io(item);
+                        members(io, records.emplace_back());
+                    }
+                },
+                [members](json::Builder list, const auto& records) {
+                    for (std::size_t i = 0; i < records.size(); ++i) {
+                        Writer io(list[i]);
+                        members(io, records[i]);
+                    }
+                }};
+}
+
 // A colour or a rectangle. A list of other than four numbers is neither, so nothing is sent back for it.
 inline constexpr auto fourNumbers = []<class Io>(Io& io, const char* name, auto& field) {
     if constexpr (Io::reading)
@@ -124,11 +144,12 @@ inline constexpr auto windowRecord = [](auto& io, auto& r) {
     io.flag("TourEnable", r.bTourEnable);
 };
 
-inline constexpr auto windowScene = [](auto& io, auto& r) {
+inline constexpr auto windowScene = []<class Io>(Io& io, auto& r) {
     io.text("ControlID", r.szControlID);
     io.text("Mode", r.szMode);
     io.num("Screen", r.nScreen);
-    io.list("Windows", r.windows, windowRecord);
+    const bool windows = Io::reading || !r.windows.empty();
+    if (windows) io.as("Windows", r.windows, inPlaces(windowRecord)); // some have no "WindowID"
 };
 
 } // namespace devcodec

@@ -44,12 +44,6 @@ constexpr auto source = [](const auto& copy, auto& info, auto& record) {
     copy.given(info.szPushStream, record.szPushStream);
 };
 
-constexpr auto login = [](const auto& copy, auto& info, auto& record) {
-    copy(info.szUserName, record.szUserName);
-    copy(info.szPassWord, record.szPassWord);
-    copy(info.szSerialNo, record.szSerialNo);
-};
-
 constexpr auto window = [](const auto& copy, auto& info, auto& record) {
     copy(info.bEnable, record.bEnable);
     copy(info.nWindowID, record.nWindowID);
@@ -94,7 +88,7 @@ WindowTitle ConvertWindowTitleFromOld(const WindowOsdInfo& info) {
 void ConvertWindowSourceToOld(const SplitSourceRecord& record, WindowSourceInfo& info) {
     source(toPlain, info, record);
     const CascadeAuthenticator authenticator = record.cascadeAuthenticator.value_or(CascadeAuthenticator{});
-    login(toPlain, info.stuCascadeAuthenticator, authenticator);
+    cascadeLogin(toPlain, info.stuCascadeAuthenticator, authenticator);
     info.emVideoStream = streamOf(record.szVideoStream);
     info.emAudioStream = streamOf(record.szAudioStream);
     info.nUniqueChannel = record.nUniqueChannel.value_or(-1);
@@ -111,7 +105,7 @@ SplitSourceRecord ConvertWindowSourceFromOld(const WindowSourceInfo& info) {
     SplitSourceRecord record;
     source(fromPlain, info, record);
     if (info.stuCascadeAuthenticator.szUserName[0])
-        login(fromPlain, info.stuCascadeAuthenticator, record.cascadeAuthenticator.emplace());
+        cascadeLogin(fromPlain, info.stuCascadeAuthenticator, record.cascadeAuthenticator.emplace());
     record.szVideoStream = StreamTypeToText(info.emVideoStream);
     record.szAudioStream = StreamTypeToText(info.emAudioStream);
     if (info.nUniqueChannel > 0 || record.szDevice == "Unique") record.nUniqueChannel = info.nUniqueChannel;

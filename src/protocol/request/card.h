@@ -10,6 +10,7 @@ namespace devcodec {
 struct CGetDeviceCardParam : Query<"accessControlManager.getDeviceCardParam"> {
     std::uint32_t cardParam = 0; // the reply
 
+    bool complete(json::Value params) const override { return params["CardParam"].present(); }
     void read(json::Value params) override { cardParam = params["CardParam"]; }
 };
 struct CSetDeviceCardParam : Request<"accessControlManager.setDeviceCardParam"> {

@@ -12,6 +12,10 @@ struct CReqGetDistanceRes : Query<"LaserDistMeasure.getDistanceRes"> {
     LaserDistance distance = {}; // the reply: the last measurement
 
     void write(json::Builder params) const override { params["Channel"] = channel; }
+    bool complete(json::Value params) const override {
+        return params["Distance"].present() || params["Status"].present() ||
+               params["OverTimeStatus"].present();
+    }
     void read(json::Value params) override {
         readRecord(params, distance, [](const Reader& io, LaserDistance& r) {
             io.num("Distance", r.nDistance);

@@ -51,6 +51,7 @@ struct CReqNetAppGetMobileRSSI : Query<"netApp.getMobileRSSI"> {
     MobileRssiInfo info = {}; // the reply
 
     void write(json::Builder params) const override;
+    bool complete(json::Value params) const override { return params["info"].present(); }
     void read(json::Value params) override;
 };
 

@@ -32,9 +32,10 @@ struct CReqSetParkingRule : Request<"trafficParking.setParkingRule", resultRequi
 };
 
 struct CReqRemoveParkingCarInfo : Request<"trafficParking.removeParkingCarInfo", resultRequired> {
-    std::string parkingNo;
+    std::string parkingNo; // this or a plate must be named
     std::vector<std::string> plateNumbers;
 
+    bool sendable() const override { return !parkingNo.empty() || !plateNumbers.empty(); }
     void write(json::Builder params) const override;
 };
 

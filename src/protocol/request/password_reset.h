@@ -25,6 +25,9 @@ struct CReqGetContactForResetPasswd : Query<"PasswdFind.getContact"> {
     ResetContact contact = {}; // the reply
 
     void write(json::Builder params) const override { params["mode"] = mode; }
+    bool complete(json::Value params) const override {
+        return params["contact"].present() || params["mode"].present();
+    }
     void read(json::Value params) override { readRecord(params, contact, resetContact); }
 };
 

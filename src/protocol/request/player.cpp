@@ -58,7 +58,8 @@ void CReqSplitPlayerOperateGetPlayList::write(json::Builder params) const {
 }
 
 void CReqSplitPlayerOperateGetPlayList::read(json::Value params) {
-    readRecords(params["playlist"], entries, playlistEntry, itemsIn(limit, SIZE_MAX));
+    readRecords(params["playlist"], entries, playlistEntry,
+                limit > 0 ? static_cast<std::size_t>(limit) : SIZE_MAX);
 }
 
 void CReqSplitPlayerOperateGetPlayListTS::read(json::Value params) {

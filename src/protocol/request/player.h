@@ -93,18 +93,20 @@ struct CReqSplitPlayerOperateGetTime : PlayerRequest<"player.getTime"> {
 struct CReqSplitPlayerOperateGetSpeed : PlayerRequest<"player.getSpeed"> {
     float speed = 0; // the reply
 
+    bool complete(json::Value params) const override { return params["speed"].present(); }
     void read(json::Value params) override { speed = params["speed"]; }
 };
 struct CReqSplitPlayerOperateGetVolume : PlayerRequest<"player.getVolume"> {
     std::int32_t volume = 0; // the reply
 
+    bool complete(json::Value params) const override { return params["volume"].present(); }
     void read(json::Value params) override { volume = params["volume"]; }
 };
 
 struct CReqSplitPlayerOperateGetPlayList : PlayerRequest<"player.getPlaylist"> {
     DateTime start = {};
     DateTime end = {};
-    std::int32_t limit = 0;                   // how many entries there may be
+    std::int32_t limit = 0;                   // how many entries there may be; not above 0: any number
     std::vector<PlayerPlaylistEntry> entries; // the reply
 
     void write(json::Builder params) const override;

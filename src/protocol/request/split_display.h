@@ -26,6 +26,9 @@ struct CReqSplitGetBackground : SplitRequest<"split.getBackground"> {
     bool enable = false; // the reply
     std::string name;
 
+    bool complete(json::Value params) const override {
+        return params["enable"].present() || params["name"].present();
+    }
     void read(json::Value params) override {
         enable = params["enable"].flag();
         name = params["name"].text();

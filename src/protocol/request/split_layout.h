@@ -62,6 +62,7 @@ struct CReqSplitGetRect : SplitRequest<"split.getRect"> {
     Rect rect = {}; // the reply
 
     void write(json::Builder params) const override { params["window"] = window; }
+    bool complete(json::Value params) const override { return params["rect"].present(); }
     void read(json::Value params) override { ParseRect(params["rect"], rect); }
 };
 
@@ -87,6 +88,7 @@ struct CReqSplitOpenWindow : SplitRequest<"split.openWindow", std::int32_t> {
         params["directable"] = directable;
         PacketIntArray4(params["rect"], rect);
     }
+    bool complete(json::Value params) const override { return params["window"].present(); }
     void read(json::Value params) override {
         window = params["window"];
         zorder = params["zorder"];
@@ -104,8 +106,9 @@ struct CReqSplitOpenWindows : SplitRequest<"split.openWindows"> {
 };
 
 struct CReqSplitCloseWindow : SplitRequest<"split.closeWindow"> {
-    std::int32_t window = -1;
+    std::int32_t window = -1; // one must be set: elsewhere -1 means all windows
 
+    bool sendable() const override { return window >= 0; }
     void write(json::Builder params) const override { params["window"] = window; }
 };
 

@@ -48,6 +48,7 @@ struct CReqSplitEnableTour : SplitRequest<"split.enableTour"> {
 struct CReqSplitIsTourEnabled : SplitRequest<"split.isTourEnabled"> {
     bool enabled = false; // the reply
 
+    bool complete(json::Value params) const override { return params["enable"].present(); }
     void read(json::Value params) override { enabled = params["enable"].flag(); }
 };
 struct CReqSplitIsTourStarted : SplitRequest<"split.isTourStarted"> {

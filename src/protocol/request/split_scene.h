@@ -1,4 +1,5 @@
-// All windows of a split screen at once, and the collections under whose names the device keeps them.
+// All windows of a split screen at once, and the collections under whose names the device keeps them. What
+// loads, saves or renames one must name it.
 #pragma once
 
 #include "protocol/convert/window.h"
@@ -29,18 +30,21 @@ struct CReqSplitSetAllWindowInfo : SplitRequest<"split.setScene"> {
 struct CReqSplitSaveCollection : SplitRequest<"split.saveCollection"> {
     std::string name;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override { params["name"].text(name); }
 };
 struct CReqSplitLoadCollection
     : Request<"split.loadCollection", objectAlways | resultRequired, SplitTarget<std::uint32_t>> {
     std::string name;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override { params["name"].text(name); }
 };
 struct CReqSplitSetCollectionName : SplitRequest<"split.setCollectionName"> {
     std::string oldName;
     std::string newName;
 
+    bool sendable() const override { return !oldName.empty() && !newName.empty(); }
     void write(json::Builder params) const override {
         params["oldName"].text(oldName);
         params["newName"].text(newName);

@@ -75,9 +75,10 @@ struct CReqSplitSetMulitWindowSource : SplitRequest<"split.setMultiWindowSource"
 };
 
 struct CReqSplitExchangeSource : SplitRequest<"split.exchangeSource"> {
-    std::int32_t window1 = -1;
+    std::int32_t window1 = -1; // both must be set
     std::int32_t window2 = -1;
 
+    bool sendable() const override { return window1 >= 0 && window2 >= 0; }
     void write(json::Builder params) const override {
         params["window1"] = window1;
         params["window2"] = window2;

@@ -4,7 +4,10 @@ namespace devcodec {
 
 namespace {
 
-constexpr auto collectionSchedule = [](auto& io, auto& r) { io.as("schedule", r.schedule, powerSchedule); };
+constexpr auto collectionSchedule = []<class Io>(Io& io, auto& r) {
+    powerSchedule(io, "schedule", r.schedule);
+    return Io::reading || r.schedule.has_value();
+};
 
 } // namespace
 
@@ -20,6 +23,9 @@ void CReqMonitorWallCollectionGetSchedule::read(json::Value params) {
     Reader(params).named("info", schedules, &CollectionSchedule::name, collectionSchedule);
 }
 
+bool CReqMonitorWallCollectionSetSchedule::sendable() const {
+    return std::ranges::any_of(schedules, [](const auto& item) { return item.schedule.has_value(); });
+}
 void CReqMonitorWallCollectionSetSchedule::write(json::Builder params) const {
     if (object != 0) params["object"] = object;
     Writer(params).named("info", schedules, &CollectionSchedule::name, collectionSchedule);

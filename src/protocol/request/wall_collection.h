@@ -1,5 +1,5 @@
 // The collections of a monitor wall: scenes that the device keeps under names, loads by hand, on a tour or by
-// a schedule.
+// a schedule. What loads, saves or renames one must name it.
 #pragma once
 
 #include "protocol/convert/wall_scene.h"
@@ -17,10 +17,10 @@ struct CReqMonitorWallCollectionInstance
 struct CReqMonitorWallCollectionDestroy
     : Request<"monitorWallCollection.destroy", objectAlways | resultRequired> {};
 
-// When a collection is shown.
+// When a collection is shown. What has no value isn't sent: the device keeps it.
 struct CollectionSchedule {
     std::string name;
-    PowerSchedule schedule = {sizeof(PowerSchedule), {}};
+    std::optional<PowerSchedule> schedule;
 };
 struct CReqMonitorWallCollectionGetSchedule : WallRequest<"monitorWallCollection.getSchedule"> {
     std::vector<std::string> names;            // none: all collections
@@ -30,9 +30,9 @@ struct CReqMonitorWallCollectionGetSchedule : WallRequest<"monitorWallCollection
     void read(json::Value params) override;
 };
 struct CReqMonitorWallCollectionSetSchedule : WallRequest<"monitorWallCollection.setSchedule"> {
-    std::vector<CollectionSchedule> schedules; // at least one
+    std::vector<CollectionSchedule> schedules; // at least one that has a value
 
-    bool sendable() const override { return !schedules.empty(); }
+    bool sendable() const override;
     void write(json::Builder params) const override;
 };
 
@@ -51,6 +51,7 @@ using CReqMonitorWallGetCollectionV1 = CReqMonitorWallGetCollection;
 struct CReqMonitorWallLoadCollection : WallRequest<"monitorWall.loadCollection"> {
     std::string name;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override { params["name"].text(name); }
 };
 
@@ -59,6 +60,7 @@ struct CReqMonitorWallSaveCollection : WallRequest<"monitorWall.saveCollection">
     std::string name;
     std::optional<std::string> controlID;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override {
         params["name"].text(name);
         Writer(params).text("controlID", controlID);
@@ -69,6 +71,7 @@ struct CReqMonitorWallSaveCollectioneEx : WallRequest<"monitorWall.saveCollectio
     std::string type; // "Video", "Additional"
     std::optional<std::string> controlID;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override {
         params["name"].text(name);
         params["type"].text(type);
@@ -80,6 +83,7 @@ struct CReqMonitorWallSetCollectionName : WallRequest<"monitorWall.setCollection
     std::string oldName;
     std::string newName;
 
+    bool sendable() const override { return !oldName.empty() && !newName.empty(); }
     void write(json::Builder params) const override {
         params["oldName"].text(oldName);
         params["newName"].text(newName);
@@ -89,6 +93,7 @@ struct CReqWindowSetCollectionControlID : WallRequest<"monitorWall.setCollection
     std::string name;
     std::string controlID;
 
+    bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override {
         params["name"].text(name);
         params["controlID"].text(controlID);

@@ -31,6 +31,7 @@ struct CReqMonitorWallManagerAddMonitorWall : Request<"monitorWallManager.addMon
     void write(json::Builder params) const override {
         Writer(params).object("monitorWall", wall, wallRecord);
     }
+    bool complete(json::Value params) const override { return params["channel"].present(); }
     void read(json::Value params) override { channel = params["channel"]; }
 };
 struct CReqMonitorWallManagerRemove : Request<"monitorWallManager.remove", resultRequired> {
@@ -46,6 +47,7 @@ struct CReqMonitorWallIsNameExist : Request<"monitorWallManager.isNameExist", re
 
     bool sendable() const override { return !name.empty(); }
     void write(json::Builder params) const override { params["name"].text(name); }
+    bool complete(json::Value params) const override { return params["exist"].present(); }
     void read(json::Value params) override { exist = params["exist"].flag(); }
 };
 struct CReqMonitorWallReName : Request<"monitorWallManager.rename", resultRequired> {

@@ -1,12 +1,14 @@
-// The outputs of a monitor wall: their display modes, their power, and the lines that control the screens.
+// The outputs of a monitor wall, which are its screens: their power, display modes, signals and pictures, and
+// the lines that control them.
 #pragma once
 
-#include "protocol/convert/members.h"
+#include "protocol/convert/wall_scene.h"
 #include "protocol/request/query.h"
 #include "protocol/request/wall.h"
 #include "utils/versions.h"
 
 #include <devcodec/request/monitor_wall.h>
+#include <devcodec/request/wall_control.h>
 
 #include <vector>
 
@@ -31,6 +33,7 @@ using CReqMonitorWallPowerOff = WallRequest<"monitorWall.powerOff", WallOutputs>
 struct CReqMonitorWallGetPowerSchedule : WallRequest<"monitorWall.getPowerSchedule", WallScreen> {
     PowerSchedule schedule = {}; // the reply
 
+    bool complete(json::Value params) const override { return hasDays(params["powerSchedule"]); }
     void read(json::Value params) override;
 };
 struct CReqMonitorWallSetPowerSchedule : WallRequest<"monitorWall.setPowerSchedule", WallScreen> {
@@ -66,6 +69,26 @@ struct CReqMonitorWallSwitchDisplaySignal : WallRequest<"monitorWall.switchDispl
     }
 };
 
+// Brightness and the like.
+struct CReqMonitorWallGetAttrCaps : WallRequest<"monitorWall.getAttributeCaps", WallOutput> {
+    WallAttributeCaps caps = {}; // the reply
+
+    bool sendable() const override { return !compositeID.empty(); }
+    void read(json::Value params) override;
+};
+
+struct WallAttribute {
+    std::uint32_t attribute = 0; // one bit, as in WallAttributeCaps
+    std::int32_t value = 0;
+};
+struct CReqMonitorWallSetAttribute : WallRequest<"monitorWall.setAttribute", WallOutput> {
+    std::uint32_t type = WALL_ATTRIBUTE_VIDEO;
+    std::vector<WallAttribute> attributes; // those that the type doesn't have are not sent
+
+    bool sendable() const override { return !compositeID.empty(); }
+    void write(json::Builder params) const override;
+};
+
 // A device that feeds an input of a screen.
 struct ScreenInPortDevice {
     std::string type;
@@ -80,7 +103,7 @@ struct ScreenInPort {
 // The serial line to the screens, and what they can show. What has no value isn't sent: the device keeps it.
 struct ScreenControlParams {
     std::optional<std::int32_t> portIndex;
-    std::optional<CommAttribute> attribute; // none, too, for a speed that it has no place for
+    std::optional<CommAttribute> attribute; // none, too, for a line that it can't hold as it is
     std::optional<std::string> protocol;
     std::vector<std::string> screenCodes;
     std::vector<std::string> resolutions; // as the device names them
@@ -100,8 +123,11 @@ struct CReqMonitorWallSetScreenControlParams : WallRequest<"monitorWall.setScree
 
 namespace versions {
 inline constexpr Field powerSchedule[] = {array(8 * 6 * 7, u32)};
+inline constexpr Field wallAttributeCaps[] = {array(10, u32)};
 template <>
 inline constexpr Layout layoutOf<PowerSchedule> = powerSchedule;
+template <>
+inline constexpr Layout layoutOf<WallAttributeCaps> = wallAttributeCaps;
 } // namespace versions
 
 } // namespace devcodec

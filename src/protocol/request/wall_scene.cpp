@@ -33,6 +33,15 @@ void CReqMonitorWallAttachTour::read(json::Value params) {
     Reader(info).object("detail", scene, wallScene);
 }
 
+void CReqMonitorWallGetStatus::read(json::Value params) {
+    const json::Value info = params["info"];
+    status = TextToEnumNoCase(params["status"], WallStatusNames);
+    tour = info["name"].text();
+    interval = info["interval"];
+    collections.clear();
+    Reader(info).texts("group", collections);
+}
+
 void CReqMonitorWallGetWindowInfo::read(json::Value params) {
     constexpr auto status = [](auto& io, auto& r) {
         io.flag("Enable", r.bEnable);

@@ -1,4 +1,5 @@
-// What a monitor wall shows: reading and setting all of it, hearing of changes, and the state of its windows.
+// What a monitor wall shows: reading and setting all of it, hearing of changes and tours, and the state of
+// its windows.
 #pragma once
 
 #include "protocol/convert/wall_scene.h"
@@ -63,6 +64,16 @@ struct CReqMonitorWallAttachTour
     void read(json::Value params) override;
 };
 using CReqMonitorWallDetachTour = Detach<"monitorWall.detachTour", CReqMonitorWallAttachTour>;
+
+inline constexpr std::string_view WallStatusNames[] = {"", "tour", "normal"};
+struct CReqMonitorWallGetStatus : WallRequest<"monitorWall.getStatus"> {
+    std::uint32_t status = 0; // the reply: of WallStatusNames
+    std::string tour;         // its name
+    std::int32_t interval = 0;
+    std::vector<std::string> collections; // that it shows
+
+    void read(json::Value params) override;
+};
 
 // What the windows of one screen are doing.
 struct CReqMonitorWallGetWindowInfo : Query<"monitorWall.getWindowInfo", WallScreen> {

@@ -5,9 +5,10 @@ namespace devcodec {
 namespace {
 
 constexpr auto backgroundColor = [](auto& io, auto& r) {
-    io.as("screen", r.nScreen, intArray4);
-    io.as("window", r.nWindow, intArray4);
+    io.as({"screen", r.hasScreen}, r.color.nScreen, intArray4);
+    io.as({"window", r.hasWindow}, r.color.nWindow, intArray4);
 };
+bool isColor(json::Value color) noexcept { return color.isArray() && color.size() == 4; }
 
 constexpr Both onOff{[](json::Value word, std::uint32_t& flag) { flag = word.str() == "On"; },
                      [](json::Builder to, const std::uint32_t& flag) {
@@ -27,12 +28,19 @@ constexpr auto tvInfo = [](auto& io, auto& r) {
 
 } // namespace
 
+bool CReqMonitorWallGetBackgroundColor::complete(json::Value params) const {
+    return isColor(params["screen"]) || isColor(params["window"]);
+}
 void CReqMonitorWallGetBackgroundColor::read(json::Value params) {
-    readRecord(params, color, backgroundColor);
+    versions::clear(color);
+    Reader io(params);
+    backgroundColor(io, *this);
+    hasScreen = isColor(params["screen"]);
+    hasWindow = isColor(params["window"]);
 }
 void CReqMonitorWallSetBackgroundColor::write(json::Builder params) const {
     Writer io(params);
-    backgroundColor(io, color);
+    backgroundColor(io, *this);
 }
 
 void CReqMonitorWallGetTVInfo::read(json::Value params) { readRecord(params, info, tvInfo); }

@@ -1,4 +1,5 @@
-// The settings of a monitor wall as a whole.
+// The settings of a monitor wall as a whole: its lock, its colours and what stands over its windows. Those of
+// single screens are in wall_output.h.
 #pragma once
 
 #include "protocol/request/query.h"
@@ -32,18 +33,25 @@ struct CReqMonitorWallSetVsync : WallRequest<"monitorWall.setVsync"> {
 
 struct CReqMonitorWallGetBackgroundColor : WallRequest<"monitorWall.getBackgroundColor"> {
     BackgroundColor color = {}; // the reply
+    bool hasScreen = false;     // which of its two the device told
+    bool hasWindow = false;
 
+    bool complete(json::Value params) const override;
     void read(json::Value params) override;
 };
 struct CReqMonitorWallSetBackgroundColor : WallRequest<"monitorWall.setBackgroundColor"> {
     BackgroundColor color = {};
+    bool hasScreen = true; // which of its two are sent: the device keeps the other
+    bool hasWindow = true;
 
+    bool sendable() const override { return hasScreen || hasWindow; }
     void write(json::Builder params) const override;
 };
 
 struct CReqMonitorWallGetTVInfo : WallRequest<"monitorWall.getTvInfo"> {
     TvInfo info = {}; // the reply
 
+    bool complete(json::Value params) const override { return params["info"].size() > 0; }
     void read(json::Value params) override;
 };
 struct CReqMonitorWallSetTVInfo : WallRequest<"monitorWall.setTvInfo"> {

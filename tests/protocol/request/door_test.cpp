@@ -76,6 +76,7 @@ TEST(Door, PasswordsAndModes) {
 
     CReqGetContactForResetPasswd get;
     answer(get, R"({"mode": 1, "contact": "guard@example.org"})");
+    expectRefused(get, "{}"); // set again, it would delete the contact
     CReqSetContactForResetPasswd set;
     set.contact = get.contact;
     expectParams(set, R"({"mode": 1, "contact": "guard@example.org"})");

@@ -15,10 +15,11 @@ TEST(Laser, DistancesAreRead) {
     EXPECT_EQ(distance.distance.nDistance, 120u);
     EXPECT_EQ(distance.distance.nOverTimeStatus, 1);
     EXPECT_EQ(distance.distance.nStatus, 7);
-    for (const char* status : {"8", "-1", R"("3")", "null"}) {
+    for (const char* status : {"8", "-1", R"("3")"}) {
         answer(distance, std::string(R"({"Status": )") + status + "}");
         EXPECT_EQ(distance.distance.nStatus, -1) << status;
     }
+    expectRefused(distance, "{}"); // 0 metres would be a measurement
 
     CReqGetLaserDistMeasureCaps caps;
     caps.channel = 2;

@@ -75,6 +75,7 @@ TEST(NetApp, StatesAreRead) {
     expectParams(signal, R"({"name": "3G"})");
     signal.modem = 7;
     expectParams(signal, R"({"name": ""})");
+    expectRefused(signal, "{}"); // 0 dBm would be the best signal there is
     answer(signal, R"({"info": {"WorkMode": "NOService", "TD-SCDMA": 1, "WCDMA": 2, "CDMA1x": 3, "EDGE": 4,
         "EVDO": 5, "TD-LTE": 6, "FDD-LTE": 7, "NR": 8, "RSSI": -9, "SINR": 10, "SignalLevel": 11, "BAND": "B41",
         "ARFCN": 12, "BandWidth": 13, "PCI": 14, "V2X_SINR": 15, "V2X_RSRP": 16, "CELLID": "17", "PLMN": 18,

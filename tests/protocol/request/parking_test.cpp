@@ -17,6 +17,7 @@ TEST(Parking, WhatDevicesAreTold) {
     expectParams(order, R"({"state": [{"Lane": 1, "State": "Ordered"}, {"Lane": 4, "State": ""}]})");
 
     CReqRemoveParkingCarInfo remove;
+    EXPECT_EQ(remove.Serialize(), "") << "no vehicle is not every vehicle";
     remove.parkingNo = "B12";
     expectParams(remove, R"({"ParkingNo": "B12"})");
     remove.plateNumbers = {"A1", "A2"};

@@ -95,6 +95,9 @@ TEST(Player, ListsItsRecordings) {
     EXPECT_EQ(list.entries[1].nUrlProtocol, 148);
     answer(list, "null");
     EXPECT_TRUE(list.entries.empty());
+    list.limit = 0; // the device decides how many there are
+    answer(list, R"({"playlist": [{}, {}, {}]})");
+    EXPECT_EQ(list.entries.size(), 3u);
 
     CReqSplitPlayerOperateGetPlayListTS times;
     answer(times, R"({"timeSection": [{"Event": "CrossLineDetection", "TimeSections": [

@@ -33,6 +33,11 @@ inline void answer(IREQ& request, const std::string& params) {
     EXPECT_EQ(request.Deserialize(R"({"result": true, "params": )" + params + "}"), 0u) << params;
 }
 
+// The same success is none without what was asked for.
+inline void expectRefused(IREQ& request, const std::string& params) {
+    EXPECT_NE(request.Deserialize(R"({"result": true, "params": )" + params + "}"), 0u) << params;
+}
+
 // A record that a request reads is sent back by another without a loss: this text is both. Gives the record
 // in between.
 template <class Record, class Members>

@@ -33,9 +33,7 @@ TEST(SplitDisplay, BackgroundsFramesAndWaterMarks) {
     set.enable = background.enable;
     set.name = background.name;
     expectParams(set, R"({"channel": 0, "enable": true, "name": "sky.png"})");
-    answer(background, "null");
-    EXPECT_FALSE(background.enable);
-    EXPECT_EQ(background.name, "");
+    expectRefused(background, "null"); // set again, it would take the picture away
 
     CReqSplitSetHighLight frame;
     frame.window = 1;

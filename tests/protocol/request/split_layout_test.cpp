@@ -65,7 +65,10 @@ TEST(SplitLayout, RequestsSendTheirParameters) {
     several.rects = {rect, Rect{}};
     expectParams(several, R"({"channel": 0, "rects": [[1, 2, 3, -4], [0, 0, 0, 0]], "directable": false})");
 
-    expectParams(CReqSplitCloseWindow(), R"({"channel": 0, "window": -1})");
+    CReqSplitCloseWindow close;
+    EXPECT_EQ(close.Serialize(), "") << "no window is not every window";
+    close.window = 0;
+    expectParams(close, R"({"channel": 0, "window": 0})");
 
     CReqSplitDockControl dock;
     dock.window = 3;
@@ -142,6 +145,7 @@ TEST(SplitLayout, RepliesAreRead) {
     answer(open, R"({"window": 5, "zorder": 6})");
     EXPECT_EQ(open.window, 5u);
     EXPECT_EQ(open.zorder, 6u);
+    expectRefused(open, "{}"); // 0 is a window
 
     CReqSplitOpenWindows several;
     answer(several, R"({"windows": [{"window": 1, "zorder": 2, "ControlID": "left"}, {}]})");

@@ -24,6 +24,11 @@ TEST(SplitScene, GoesBackAsItCame) {
         "params": {"compositeID": "Wall", "infos": )" +
                         scene + "}}");
 
+    // Windows may have no other name than their places. A stream that is no word isn't sent back as one.
+    answer(get, R"({"infos": {"Windows": [null, {"Source": {"Device": "b", "VideoStream": 1}}]}})");
+    set.scene = get.scene;
+    expectParams(set, R"({"compositeID": "Wall", "infos": {"Windows": [{}, {"Source": {"Device": "b"}}]}})");
+
     answer(get, R"({"infos": {"Windows": {}}})");
     EXPECT_FALSE(get.scene.szMode);
     EXPECT_TRUE(get.scene.windows.empty());
@@ -31,6 +36,7 @@ TEST(SplitScene, GoesBackAsItCame) {
 
 TEST(SplitScene, Collections) {
     CReqSplitLoadCollection load;
+    EXPECT_EQ(load.Serialize(), "");
     load.channel = 2;
     load.name = "night";
     expectSent(load, R"({"id": 0, "method": "split.loadCollection", "object": 0, "session": 0,

@@ -71,7 +71,10 @@ TEST(SplitSource, IsMadeOfWhatAnApplicationDescribes) {
              "Interval": 0})"},
         {[](SplitSourceInfo&) {}, "null"},
         {[](SplitSourceInfo& r) {
-             std::strcpy(r.szAddress, "10.0.0.7");
+             std::strcpy(r.szAddress, "10.0.0");
+             std::strcpy(r.szLongAddress, "10.0.0.7");
+             r.nPort = 37777;
+             r.emTransport = 7;
              std::strcpy(r.szPassword, "short");
              std::strcpy(r.szLongPassword, "longer");
              r.nVideoChannel = 1;
@@ -86,10 +89,10 @@ TEST(SplitSource, IsMadeOfWhatAnApplicationDescribes) {
          },
          R"({"Enable": true, "Device": null, "VideoChannel": 1, "VideoStream": "Main", "Interval": 0,
              "DeviceInfo": {
-             "Enable": true, "Address": "10.0.0.7", "Port": 0, "ProtocolType": "Vireo2", "UserName": "",
+             "Enable": true, "Address": "10.0.0.7", "Port": 37777, "ProtocolType": "Vireo2", "UserName": "",
              "Password": "longer", "Name": "10.0.0.7", "SerialNo": "", "Definition": "Standard", "RtspPort": 554,
              "VideoInputChannels": 0, "AudioInputChannels": 0, "Hint": "Normal", "VideoInputs": [null,
-                 {"Name": "", "MainStreamUrl": "rtsp://long", "ExtraStreamUrl": "", "ServiceType": "TCP",
+                 {"Name": "", "MainStreamUrl": "rtsp://long", "ExtraStreamUrl": "", "ServiceType": "AUTO",
                   "Caption": "",
                   "OptionalMainUrls": ["", "", "", "", "", "", "", "rtsp://8"],
                   "Encrypt": {"Level": "IAXFrame", "Algorithm": "", "Exchange": "", "Unvarnished": false,
@@ -239,7 +242,9 @@ TEST(SplitSource, ChangesOfTheWindowsAskedForAreDelivered) {
 TEST(SplitSource, OtherRequestsSendTheirParameters) {
     CReqSplitExchangeSource exchange;
     exchange.window2 = 4;
-    expectParams(exchange, R"({"channel": 0, "window1": -1, "window2": 4})");
+    EXPECT_EQ(exchange.Serialize(), "");
+    exchange.window1 = 3;
+    expectParams(exchange, R"({"channel": 0, "window1": 3, "window2": 4})");
 
     CReqSplitSetSourceAttribute attribute;
     attribute.window = 2;

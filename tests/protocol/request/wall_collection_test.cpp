@@ -29,8 +29,15 @@ TEST(WallCollectionRequests, KeepTheirSchedules) {
     set.schedules = get.schedules;
     expectParams(set, R"({"channel": 0, "info": )" + info + "}");
 
+    EXPECT_EQ(get.schedules.at(0).schedule->dwSize, sizeof(PowerSchedule)) << "or no application gets it";
+
+    // A collection whose schedule wasn't told keeps it.
+    answer(get, R"({"info": {"a": {}, "b": {"schedule": [)" + week + R"(]}, "c": {"schedule": null}}})");
+    set.schedules = get.schedules;
+    expectParams(set, R"({"channel": 0, "info": {"b": {"schedule": [)" + week + "]}}}");
     answer(get, R"({"info": {"a": {}}})");
-    EXPECT_EQ(get.schedules.at(0).schedule.dwSize, sizeof(PowerSchedule)) << "or no application gets it";
+    set.schedules = get.schedules;
+    EXPECT_EQ(set.Serialize(), "");
 }
 
 TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
@@ -46,6 +53,7 @@ TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
     expectSent(load, R"({"id": 0, "method": "monitorWall.loadCollection", "object": 9, "session": 0,
         "params": {"name": "day"}})");
     CReqMonitorWallSaveCollection save;
+    EXPECT_EQ(save.Serialize(), "");
     save.name = "day";
     expectParams(save, R"({"channel": 0, "name": "day"})");
     CReqMonitorWallSaveCollectioneEx saveEx;

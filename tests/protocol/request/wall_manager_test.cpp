@@ -28,11 +28,16 @@ TEST(WallSettings, KeepWhatTheDeviceHas) {
     expectParams(setColor, R"({"channel": 0, "screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
     answer(color, R"({"window": [5, 6, 7, 8]})");
     EXPECT_EQ(color.color.nScreen[0], 0) << "nothing stays of the reply before";
+    setColor.hasScreen = color.hasScreen;
+    setColor.hasWindow = color.hasWindow;
+    expectParams(setColor, R"({"channel": 0, "window": [5, 6, 7, 8]})");
+    expectRefused(color, R"({"screen": []})");
 
     const std::string info =
         R"({"decodeChannel": "On", "controlID": "Off", "cameraID": "On", "mapping": "m"})";
     CReqMonitorWallGetTVInfo tv;
     answer(tv, R"({"info": )" + info + "}");
+    expectRefused(tv, R"({"info": {}})");
     CReqMonitorWallSetTVInfo setTv;
     setTv.info = tv.info;
     expectParams(setTv, R"({"channel": 0, "info": )" + info + "}");
@@ -51,6 +56,7 @@ TEST(WallManager, NamesWalls) {
         "Blocks": [{"CompositeID": "c1", "VideoOutputs": null}]}})");
     answer(add, R"({"channel": 7})");
     EXPECT_EQ(add.channel, 7U);
+    expectRefused(add, "{}");
 
     CReqMonitorWallIntance instance;
     expectParams(instance, R"({"channel": 4294967295})");
@@ -64,6 +70,7 @@ TEST(WallManager, NamesWalls) {
     exists.name = "w";
     answer(exists, R"({"exist": true})");
     EXPECT_TRUE(exists.exist);
+    expectRefused(exists, "{}");
     CReqMonitorWallReName rename;
     rename.newName = "v";
     expectParams(rename, R"({"channel": 0, "newName": "v"})");

@@ -62,7 +62,7 @@ TEST(WallScene, GoesBackAsItCame) {
 TEST(WallScene, OutputsKeepTheirPlaces) {
     CReqMonitorWallGetScene get;
     answer(get, R"({"infos": {"MonitorWall": {"Blocks": [
-        {"Name": "b", "PowerSchedule": [], "VideoOutputs": [null, {"Device": "D2"}]}]}}})");
+        {"Name": "b", "PowerSchedule": ["x"], "VideoOutputs": [null, {"Device": "D2"}]}]}}})");
     CReqMonitorWallSetScene set;
     set.scene = get.scene;
     expectParams(set, R"({"channel": 0, "infos": {"Blocks": null, "MonitorWall": {"Blocks": [
@@ -110,6 +110,18 @@ TEST(WallScene, ToursTellWhatTheyShow) {
 
     CReqMonitorWallDetachTour detach(tour);
     expectParams(detach, R"({"channel": 0, "proc": 19})");
+}
+
+TEST(WallScene, TellsWhetherItIsOnATour) {
+    CReqMonitorWallGetStatus get;
+    answer(get, R"({"status": "TOUR", "info": {"interval": 30, "name": "t", "group": ["a", "b"]}})");
+    EXPECT_EQ(get.status, 1U);
+    EXPECT_EQ(get.interval, 30);
+    EXPECT_EQ(get.tour, "t");
+    EXPECT_THAT(get.collections, ElementsAre("a", "b"));
+    answer(get, R"({"status": "Normal"})");
+    EXPECT_EQ(get.status, 2U);
+    EXPECT_TRUE(get.interval == 0 && get.tour.empty() && get.collections.empty());
 }
 
 TEST(WallScene, WindowsTellWhatTheyDo) {
