@@ -4,11 +4,15 @@ set -euo pipefail
 cd "$(dirname "$0")"
 ./setup.sh
 
-cmake -S . -B build/test -G Ninja -DDEVCODEC_PRECOMPILE=ON -DDEVCODEC_BENCH=ON > /dev/null
-ninja -C build/test --quiet
-ctest --test-dir build/test --output-on-failure -j "$(nproc)"
-
-cmake -S . -B build/sanitize -G Ninja -DDEVCODEC_PRECOMPILE=ON -DDEVCODEC_SANITIZE=ON -DCMAKE_BUILD_TYPE=Debug \
-    > /dev/null
-ninja -C build/sanitize --quiet
-ctest --test-dir build/sanitize --output-on-failure -j "$(nproc)"
+say() { printf '%d:%02d  %s\n' $((SECONDS / 60)) $((SECONDS % 60)) "$1"; }
+build() { # FOLDER WHAT OPTIONS...
+    say "building $2"
+    cmake -S . -B "build/$1" -G Ninja -DDEVCODEC_FROM_SCRATCH=ON -DDEVCODEC_STRICT=ON "${@:3}" > /dev/null
+    ninja -C "build/$1" --quiet
+    say "testing"
+    ctest --test-dir "build/$1" --output-on-failure -j "$(nproc)"
+}
+echo "This takes five minutes on 8 cores, and a quarter of an hour on two."
+build test "the library, its tests and benchmarks" -DDEVCODEC_BENCH=ON
+build sanitize "the same under the sanitizers" -DDEVCODEC_SANITIZE=ON -DCMAKE_BUILD_TYPE=Debug
+say "all tests pass"

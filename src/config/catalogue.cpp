@@ -8,7 +8,9 @@
 namespace devcodec::config {
 
 std::span<const Configuration* const> catalogue() {
-    static const std::vector<const Configuration*> sorted = [] {
+    // Never destroyed, like all objects of the library: applications call it from destructors of their own
+    // global objects.
+    static const auto& sorted = *new const std::vector<const Configuration*>([] {
         std::vector<const Configuration*> all;
         for (const Area* area :
              {&alarm::area, &device::area, &media::area, &storage::area, &analyse::area, &service::area})
@@ -18,7 +20,7 @@ std::span<const Configuration* const> catalogue() {
         std::sort(all.begin(), all.end(),
                   [](const auto* a, const auto* b) { return text::lessNoCase(a->name, b->name); });
         return all;
-    }();
+    }());
     return sorted;
 }
 

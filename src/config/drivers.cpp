@@ -2,6 +2,7 @@
 
 #include "config/configuration.h"
 #include "protocol/convert/ranges.h"
+#include "utils/log.h"
 #include "utils/text.h"
 
 #include <algorithm>
@@ -129,7 +130,11 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     const Reading& reading = configuration.reading;
     if (!codec.read) return 0;
     const std::uint32_t stride = strideOf(codec, output, size);
-    if (stride == 0) return 0;
+    if (stride == 0) {
+        log::error()("%.*s needs records of %u bytes. The buffer has %u, or the record's dwSize isn't set.",
+                     static_cast<int>(configuration.name.size()), configuration.name.data(), codec.size, size);
+        return 0;
+    }
 
     const bool versioned = !codec.layout.empty(); // the caller's sizes stand in such records: they stay
     auto* records = static_cast<std::byte*>(output);

@@ -41,7 +41,7 @@ void copy(std::string_view utf8, char* field, std::size_t size) noexcept {
         while (cut > 0 && length - cut < 4 && continuesCharacter(utf8[cut])) --cut;
         if (!continuesCharacter(utf8[cut])) length = cut; // else it isn't UTF-8, and every byte stands alone
     }
-    std::memcpy(field, utf8.data(), length);
+    if (length > 0) std::memcpy(field, utf8.data(), length); // of an empty text the pointer may be null
     terminate(field, length, size);
 }
 

@@ -20,6 +20,7 @@ fi
 cmake -S "$here" -B "$work/build" -G Ninja -DCMAKE_PREFIX_PATH="$work/usr" > /dev/null
 cmake --build "$work/build" > /dev/null
 "$work/build/consumer"
+"$work/build/last_calls"
 
 export PKG_CONFIG_PATH="$(dirname "$library")/pkgconfig"
 flags=$(pkg-config --cflags --libs devcodec)

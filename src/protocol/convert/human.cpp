@@ -2,6 +2,7 @@
 
 #include "protocol/convert/face.h"
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/members.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/time.h"
 #include "utils/names.h"
@@ -163,16 +164,13 @@ void ParseHumanWithAttributes(json::Value item, Heap& heap, HumanWithAttributes&
 
 void ParseFaceBodyFaceAttributes(json::Value attributes, FaceBodyFaceAttributes& r) noexcept {
     if (attributes.isNull()) return;
-    const auto oneMore = [](json::Value value) {
-        return static_cast<std::int32_t>(static_cast<std::uint32_t>(value.i32()) + 1);
-    };
-    const json::Value beard = attributes["Beard"], mask = attributes["Mask"];
+    const Reader io(attributes);
     r.emSex = TextToEnum(attributes["Sex"], HumanSexNames);
     r.nAge = attributes["Age"];
     r.nGlasses = attributes["Glasses"];
-    r.emBeard = beard.present() ? oneMore(beard) : 0;
-    r.emMask = mask.present() ? oneMore(mask) : 0;
-    r.emEmotion = oneMore(attributes["Emotion"]);
+    io.as("Beard", r.emBeard, oneMore);
+    io.as("Mask", r.emMask, oneMore);
+    oneMore.parse(attributes["Emotion"], r.emEmotion); // a missing one is the first
     r.nLiveness = attributes["Liveness"];
     ParseTimeTextMs(attributes["SnapTime"], r.stuSnapTime);
 }

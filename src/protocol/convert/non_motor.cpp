@@ -1,6 +1,7 @@
 #include "protocol/convert/non_motor.h"
 
 #include "protocol/convert/geometry.h"
+#include "protocol/convert/members.h"
 #include "protocol/convert/picture.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/words.h"
@@ -165,15 +166,13 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
 
 void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noexcept {
     if (attributes.isNull()) return;
-    const auto oneMore = [](json::Value value) {
-        return value.present() ? static_cast<std::uint32_t>(value.i32()) + 1 : 0;
-    };
+    const Reader io(attributes);
     r.emSex = TextToEnum(attributes["Sex"], SexNames);
     r.nAge = attributes["Age"];
-    r.emEye = oneMore(attributes["Eye"]);
-    r.emMouth = oneMore(attributes["Mouth"]);
-    r.emMask = oneMore(attributes["Mask"]);
-    r.emBeard = oneMore(attributes["Beard"]);
+    io.as("Eye", r.emEye, oneMore);
+    io.as("Mouth", r.emMouth, oneMore);
+    io.as("Mask", r.emMask, oneMore);
+    io.as("Beard", r.emBeard, oneMore);
     r.nAttractive = attributes["Attractive"];
     r.emGlass = attributes["Glass"];
     r.emEmotion = TextToEnum(attributes["Emotion"], EmotionNames);

@@ -298,7 +298,7 @@ private:
         if (missing_ == Missing::kept && extent != std::dynamic_extent) return;
         const std::span rest = records.subspan(taken);
         if constexpr (Kind<Members>) {
-            std::memset(rest.data(), 0, rest.size_bytes());
+            if (!rest.empty()) std::memset(rest.data(), 0, rest.size_bytes());
         } else {
             for (Record& record : rest) {
                 Reader nothing({}, Missing::cleared);

@@ -25,13 +25,13 @@ inline constexpr auto stationSlot = [](auto& io, auto& r) {
 };
 inline constexpr auto stationSlots = [](auto& io, auto& slots) { io.list("list", slots, stationSlot); };
 
-struct CameraState {
+struct BodyCameraState {
     std::int32_t state = 0;
     std::string serialNumber;
 };
-struct CameraStates {
+struct BodyCameraStates {
     std::int32_t total = 0; // may be more than this part of the list has
-    std::vector<CameraState> cameras;
+    std::vector<BodyCameraState> cameras;
 };
 inline constexpr auto cameraStates = [](auto& io, auto& r) {
     io.num("total", r.total);

@@ -18,7 +18,7 @@ concept User = requires(Record r) {
     r.szPassword;
 };
 template <class Record>
-concept Sized = requires(Record r) {
+concept FromNewerDevice = requires(Record r) {
     r.dwSize;
 };
 
@@ -34,7 +34,7 @@ void rights(FieldReader& fields, Record& r, const UserListLimits& limits) {
     const Tokens sent(fields.next().value_or(""), ",");
     r.nRightNum = static_cast<std::uint32_t>(std::min({sent.size(), limits.rights, std::size(r.nRights)}));
     for (std::uint32_t i = 0; i < r.nRightNum; ++i) r.nRights[i] = leadingId(sent[i]);
-    if (!Sized<Record> && sent.size() > r.nRightNum) fields.refuse();
+    if (!FromNewerDevice<Record> && sent.size() > r.nRightNum) fields.refuse();
 }
 
 template <class Record>
@@ -63,20 +63,21 @@ bool parseItem(std::string_view text, const UserListLimits& limits, Record& reco
     constexpr std::size_t fieldCount = User<Record> ? 6 : Group<Record> ? 4 : 3;
     FieldReader fields(text, ":");
     if (fields.size() < fieldCount) return false;
-    if constexpr (Sized<Record>) versions::clear(record);
+    if constexpr (FromNewerDevice<Record>) versions::clear(record);
     item(fields, record, limits);
     if constexpr (User<Record>)
         if (const auto sent = fields.next()) {
-            record.bFlag = Sized<Record> ? leadingNumber(*sent) != 0 : *sent != "0"; // older: "" is a yes
+            record.bFlag =
+                FromNewerDevice<Record> ? leadingNumber(*sent) != 0 : *sent != "0"; // older: "" is a yes
             flag = true;
         }
-    return fields.valid() && (Sized<Record> || fields.left() == 0);
+    return fields.valid() && (FromNewerDevice<Record> || fields.left() == 0);
 }
 
 // An application that filled a user has also set its size.
 template <class Record>
 bool isFilled(const Record& r) noexcept {
-    if constexpr (User<Record> && Sized<Record>) return r.dwSize != 0;
+    if constexpr (User<Record> && FromNewerDevice<Record>) return r.dwSize != 0;
     return true;
 }
 
@@ -87,7 +88,8 @@ UserList<Record> ParseUserList(std::string_view text, const UserListLimits& limi
     constexpr std::size_t usual = User<Record> ? 200 : Group<Record> ? 20 : 100;
     const std::size_t most = limits.items ? limits.items : usual;
     text = text.substr(0, text.find('\0'));
-    if (!Sized<Record> && text.ends_with("&&")) text.remove_suffix(2); // older devices may end a list so
+    if (!FromNewerDevice<Record> && text.ends_with("&&"))
+        text.remove_suffix(2); // older devices may end a list so
     const Tokens items(text, "&&");
 
     UserList<Record> list;
@@ -98,7 +100,7 @@ UserList<Record> ParseUserList(std::string_view text, const UserListLimits& limi
         log::error()("Item %zu of a list of users, groups or rights is malformed", i);
     }
     if (items.size() > most) list.beyond = items.size() - most;
-    if (!Sized<Record> && list.beyond) list.valid = false;
+    if (!FromNewerDevice<Record> && list.beyond) list.valid = false;
     return list;
 }
 

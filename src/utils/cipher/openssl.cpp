@@ -5,7 +5,7 @@
 namespace devcodec {
 
 OpensslMgr& OpensslMgr::GetInstance() {
-    static OpensslMgr instance;
+    static OpensslMgr& instance = *new OpensslMgr; // never destroyed: applications call until the end
     return instance;
 }
 

@@ -47,12 +47,12 @@ void read(const ::Json::Value& from, Node& to, Nodes& nodes, bool marked, int de
 }
 
 bool parse(std::string_view text, ::Json::Value& root) {
-    static const ::Json::CharReaderBuilder settings = [] {
+    static const auto& settings = *new const ::Json::CharReaderBuilder([] { // never destroyed: see catalogue()
         ::Json::CharReaderBuilder builder;
         builder["collectComments"] = false;
         builder["stackLimit"] = deepest + 1; // a value in the deepest list
         return builder;
-    }();
+    }());
     const std::unique_ptr<::Json::CharReader> reader(settings.newCharReader());
     try {
         return reader->parse(text.data(), text.data() + text.size(), &root, nullptr);

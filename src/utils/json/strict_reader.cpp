@@ -44,16 +44,28 @@ void read(dom::element from, Node& to, Nodes& nodes, int depth) {
     }
 }
 
+thread_local constinit bool keptIsGone = false; // outlives the parser: threads may end with a call
+struct Kept {
+    dom::parser parser;
+    ~Kept() { keptIsGone = true; }
+};
+
+// The engine's own objects are made when the library is loaded, so that they end after the application's.
+[[maybe_unused]] const auto loaded = [] {
+    dom::parser parser;
+    return parser.allocate(64);
+}();
+
 } // namespace
 
 const Node* readStrictly(std::string_view text, std::size_t readable, Heap& heap) {
     if (text.empty()) return nullptr;
-    // A parser needs four times the memory of its text. Each thread keeps that for the next one, unless it is
-    // more than a megabyte.
+    // A parser needs up to 14 times the memory of its text. Each thread keeps that for the next one, unless it is
+    // more than some megabytes.
     constexpr std::size_t usual = 256 << 10;
-    thread_local dom::parser kept;
+    thread_local Kept kept;
     dom::parser large;
-    dom::parser& parser = text.size() <= usual ? kept : large;
+    dom::parser& parser = text.size() <= usual && !keptIsGone ? kept.parser : large;
     const bool copied = readable - text.size() < simdjson::SIMDJSON_PADDING;
     const auto parsed = parser.parse(text.data(), text.size(), copied);
     if (parsed.error()) return nullptr;

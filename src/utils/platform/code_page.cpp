@@ -41,7 +41,7 @@ struct CodePage {
 };
 
 CodePage& current() {
-    static CodePage page(fromEnvironment());
+    static CodePage& page = *new CodePage(fromEnvironment()); // never destroyed: applications call until the end
     return page;
 }
 

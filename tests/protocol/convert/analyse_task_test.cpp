@@ -9,8 +9,8 @@ namespace {
 using AnalyseTask = Records;
 
 TEST_F(AnalyseTask, HasAStreamAndRules) {
-    const auto stream =
-        read(ParseRemoteStream, text(R"({"Protocol": "RTSP", "Path": "/1", "UserName": "u", "Password": "p",
+    const auto stream = read(
+        ParseRemoteStream, deviceJson(R"({"Protocol": "RTSP", "Path": "/1", "UserName": "u", "Password": "p",
                                       "IP": "10.0.0.2", "Port": 554, "Channel": -1, "Subtype": 1})"));
     EXPECT_EQ(numbers(stream.nPort, stream.nChannel, stream.nSubtype), numbers(554, -1, 1));
     EXPECT_STREQ(stream.szProtocol, "RTSP");
@@ -19,13 +19,14 @@ TEST_F(AnalyseTask, HasAStreamAndRules) {
     EXPECT_STREQ(stream.szPassword, "p");
     EXPECT_STREQ(stream.szIP, "10.0.0.2");
 
-    const auto rule = read(ParseAnalyseTaskRule,
-                           text(R"({"Class": "Normal", "Type": "CrossLineDetection", "Name": "gate"})"));
+    const auto rule =
+        read(ParseAnalyseTaskRule,
+             deviceJson(R"({"Class": "Normal", "Type": "CrossLineDetection", "Name": "gate"})"));
     EXPECT_EQ(rule.nEventCode, 2U);
     EXPECT_STREQ(rule.szClass, "Normal");
     EXPECT_STREQ(rule.szType, "CrossLineDetection");
     EXPECT_STREQ(rule.szName, "gate");
-    EXPECT_EQ(read(ParseAnalyseTaskRule, text("{}")).nEventCode, 0U);
+    EXPECT_EQ(read(ParseAnalyseTaskRule, deviceJson("{}")).nEventCode, 0U);
 }
 
 } // namespace

@@ -25,24 +25,24 @@ using Candidates = Records;
 
 TEST_F(Candidates, ComeBackAsTheyWere) {
     const auto h = read(ParseCandidateHuman,
-                        text(human + R"(, "Image": {"Length": 17}, "FaceImage": {"FilePath": "f"}})"));
+                        deviceJson(human + R"(, "Image": {"Length": 17}, "FaceImage": {"FilePath": "f"}})"));
     EXPECT_EQ(written(PacketCandidateHuman, h), normal(human + "}"));
     EXPECT_EQ(numbers(h.emCoatColor, h.emSex, h.stuImage.nLength), numbers(33, 1, 17));
     EXPECT_STREQ(h.stuFaceImage.szFilePath, "f");
 
-    const auto v = read(ParseCandidateVehicle, text(vehicle + R"(, "Image": {"Width": 22}})"));
+    const auto v = read(ParseCandidateVehicle, deviceJson(vehicle + R"(, "Image": {"Width": 22}})"));
     EXPECT_EQ(written(PacketCandidateVehicle, v), normal(vehicle + "}"));
     EXPECT_EQ(numbers(v.emSunShade, v.emSafeBelt, v.stuImage.nWidth), numbers(2, 1, 22));
 }
 
 TEST_F(Candidates, TellWhoWasSeenAndWhere) {
     const auto candidate =
-        text(R"({
+        deviceJson(R"({
         "Similarity": 300, "Range": 1, "Time": "2026-01-02 03:04:05", "Address": "gate", "IsHit": true,
         "SceneImage": {"Offset": 2, "FilePath": "/scene.jpg"}, "Channel": 3, "ChannelString": "c",
         "Person": {"Name": "Ann", "GroupID": "g"}, "TimeRealUTC": "later", "TaskID": 4, "SourceID": "s",
         "Similarity2": 4294967295, "Human": )" +
-             human + R"(}, "TrafficCar": )" + vehicle + R"(}, "NonMotor": {"Helmet": 5}})");
+                   human + R"(}, "TrafficCar": )" + vehicle + R"(}, "NonMotor": {"Helmet": 5}})");
     const auto r = read(ParseFaceCandidate, candidate);
     EXPECT_EQ(
         numbers(r.bySimilarity, r.byRange, r.stTime.second, r.bIsHit, r.stuSceneImage.nOffset, r.nChannelID),
@@ -63,7 +63,7 @@ TEST_F(Candidates, TellWhoWasSeenAndWhere) {
     EXPECT_EQ(numbers(x.nSimilarity2Ex, x.nTaskIDEx, x.stuNonMotor.nHelmet, x.stuTrafficCar.nTrunk),
               numbers(-1, 4, 5, 18));
 
-    const auto unknown = read(ParseFaceCandidateEx, text("{}"));
+    const auto unknown = read(ParseFaceCandidateEx, deviceJson("{}"));
     EXPECT_TRUE(unknown.stPersonInfo.pstuPersonInfoEx2);
     EXPECT_FALSE(unknown.pstuTrafficCar);
 }

@@ -31,13 +31,13 @@ TEST(Dumps, CallMembersLikeFields) {
 
 TEST(Dumps, EndListsAtTheirArray) {
     KZ_MSG_OBJECT object{};
-    EXPECT_TRUE(text(dumped(DumpMsgObject, object))["Contour"].isNull());
+    EXPECT_TRUE(deviceJson(dumped(DumpMsgObject, object))["Contour"].isNull());
     object.nPolygonNum = 20;
     object.Contour[15].ny = 3;
     object.bColor = 1;
     object.byColorSimilar[7] = 4;
     object.nEndFileOffset = 5000000000;
-    const json::Document dump = text(dumped(DumpMsgObject, object));
+    const json::Document dump = deviceJson(dumped(DumpMsgObject, object));
     EXPECT_EQ(dump["nPolygonNum"].i32(), 20);
     EXPECT_EQ(dump["Contour"].size(), 16);
     EXPECT_EQ(dump["Contour"][15]["ny"].i32(), 3);
@@ -53,7 +53,7 @@ TEST(Dumps, HoldRecordsInRecords) {
     face->stuCandidatesPic[1].stFiles[0].dwFileLenth = 3;
     face->stuCandidatesEx[1].stPersonInfo.szPersonName[0] = 'A';
     face->stuFaceInfoObject.stuImageInfo.nWidth = 4;
-    const json::Document dump = text(dumped(DumpMediaFileResult, {16, 1, face.get()}));
+    const json::Document dump = deviceJson(dumped(DumpMediaFileResult, {16, 1, face.get()}));
     const json::Value first = dump["pstuMediaFileInfo"][0];
     EXPECT_EQ(json::write(first["stuCandidates"][1]), "{ \"stPersonInfo\" : null }\n");
     EXPECT_EQ(first["stuCandidatesPic"][1]["stFiles"][0]["dwFileLenth"].i32(), 3);
@@ -65,7 +65,7 @@ TEST(Dumps, HoldRecordsInRecords) {
     capture->nFaceCount = 11;
     capture->stuFaces[9].stuFaceCaptureAngle.nYaw = 5;
     capture->stuFaces[9].stuAngelRange[2].nMax = 6;
-    const json::Document faces = text(dumped(DumpFaceCaptureEvent, *capture));
+    const json::Document faces = deviceJson(dumped(DumpFaceCaptureEvent, *capture));
     EXPECT_EQ(faces["stuFaces"].size(), 10);
     EXPECT_EQ(faces["stuFaces"][9]["stuFaceCaptureAngle"]["nYaw"].i32(), 5);
     EXPECT_EQ(faces["stuFaces"][9]["stuAngelRange"][2]["nMax"].i32(), 6);
@@ -75,17 +75,17 @@ TEST(Dumps, TellEventsOfElevatorsAndDoors) {
     const auto work = record<DEV_EVENT_ELEVATOR_WORK_INFO>();
     work->dbPTS = 1.5;
     work->stuExtension.bRealUTC = 1;
-    const json::Document elevator = text(dumped(DumpElevatorEvent, *work));
+    const json::Document elevator = deviceJson(dumped(DumpElevatorEvent, *work));
     EXPECT_EQ(elevator["dbPTS"].real(), 1.5);
     EXPECT_EQ(elevator["stuEventInfoEx"]["bRealUTC"].i32(), 1);
 
     const auto alarm = record<DEV_EVENT_ELEVATOR_ALARM_INFO>();
     alarm->dbMaxSpeed = 2.5;
-    EXPECT_EQ(text(dumped(DumpElevatorMotionEvent, *alarm))["dbMaxSpeed"].real(), 2.5);
+    EXPECT_EQ(deviceJson(dumped(DumpElevatorMotionEvent, *alarm))["dbMaxSpeed"].real(), 2.5);
 
     const auto door = record<DEV_EVENT_DOOR_STATE_DETECTION_INFO>();
     door->stuOpenDoorAbnormal.nLongTime = 3;
-    const json::Document dump = text(dumped(DumpOpenDoorAbnormalEvent, *door));
+    const json::Document dump = deviceJson(dumped(DumpOpenDoorAbnormalEvent, *door));
     EXPECT_EQ(dump["stuOpenDoorAbnormal"]["nLongTime"].i32(), 3);
     EXPECT_EQ(dump["stuOpenDoorAbnormal"]["stuODTimeSection"][0][0].str(), "0 00:00:00-00:00:00");
 }

@@ -10,7 +10,7 @@ namespace {
 using GpsStatus = Records;
 
 TEST_F(GpsStatus, TakesEveryMember) {
-    const NET_GPS_STATUS_INFO g = read(ParseGpsStatus, text(R"({
+    const NET_GPS_STATUS_INFO g = read(ParseGpsStatus, deviceJson(R"({
         "Time": [2026, 5, 6, 7, 8, 9], "Longitude": [116, 30, 0], "Latitude": [39, 0, 36], "Altitude": 1.5,
         "Bearing": 2.5, "Speed": 3.5, "SatelliteCount": 11, "AntennasStatus": 1, "PositioningResult": "1",
         "WorkStatus": 12, "AlarmPoints": [1, 8, 20, 202, 203, -5], "SNR": 13, "Source": "InertialNavigation",
@@ -36,7 +36,8 @@ TEST_F(GpsStatus, TakesEveryMember) {
 TEST_F(GpsStatus, KnowsTheAlarmOfATerminal) {
     std::string media = R"([{"MediaType": 0, "MediaID": 10}, {"MediaID": 11})";
     for (int i = 2; i < 20; ++i) media += ", {}";
-    const VehicleGpsAlarmInfo a = read(ParseVehicleGpsAlarm, text(R"({"AlarmID": 1, "Speed": 2, "Altitude": 3,
+    const VehicleGpsAlarmInfo a = read(ParseVehicleGpsAlarm, deviceJson(
+                                                                 R"({"AlarmID": 1, "Speed": 2, "Altitude": 3,
         "Latitude": 4, "Longtitude": 5, "Time": 1700000000, "VehicleStatus": 6, "MediaNum": 20,
         "AlarmSequence": 7, "MediaInfo": )" + media + "]}"));
     EXPECT_EQ(numbers(a.nAlarmID, a.nSpeed, a.nAltitude, a.nLatitude, a.nLongitude, a.nVehicleStatus),

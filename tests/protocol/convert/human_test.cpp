@@ -71,11 +71,11 @@ TEST_F(Human, TakesEveryMember) {
 }
 
 TEST_F(Human, HasADefaultForWhatIsMissing) {
-    const HumanWithAttributes none = read(ParseHumanWithAttributes, text("[]"));
+    const HumanWithAttributes none = read(ParseHumanWithAttributes, deviceJson("[]"));
     EXPECT_FALSE(none.pstuHumanAttributes || none.pstuHumanAttributesEx || none.pstuFaceAttributes);
 
-    const HumanWithAttributes h =
-        read(ParseHumanWithAttributes, text(R"({"HumanAttributes": {}, "FaceAttributes": {"Angle": 30}})"));
+    const HumanWithAttributes h = read(
+        ParseHumanWithAttributes, deviceJson(R"({"HumanAttributes": {}, "FaceAttributes": {"Angle": 30}})"));
     const HumanAttributesInfo& a = *h.pstuHumanAttributes;
     EXPECT_THAT((std::array{a.emIsErrorDetect, a.emHasHead, a.emHasDownBody}), Each(-1));
     EXPECT_EQ(h.pstuHumanAttributesEx->nMask, -1);
@@ -87,7 +87,8 @@ TEST_F(Human, HasADefaultForWhatIsMissing) {
 }
 
 TEST_F(Human, HasAFaceThatWasRecognised) {
-    const auto f = read(ParseFaceDataEx, text(R"({"Sex": "Woman", "Age": 30, "Feature": ["Smile"], "Eye": 0,
+    const auto f =
+        read(ParseFaceDataEx, deviceJson(R"({"Sex": "Woman", "Age": 30, "Feature": ["Smile"], "Eye": 0,
         "Mouth": 1, "Mask": 2, "Beard": 3, "Attractive": 4, "Angle": [5, -6, 7], "FaceQuality": 8,
         "FaceAlignScore": 9, "FaceClarity": 10, "Temp": 36.5, "TempUnit": 1, "IsOverTemp": true,
         "IsUnderTemp": 1, "OriginalSize": {"Width": 11, "Height": 12}, "Glass": 4, "MultiFace": 13,
@@ -110,7 +111,8 @@ TEST_F(Human, HasAFaceThatWasRecognised) {
                       ex.nNoseCoverConf),
               numbers(21, 22, 23, 24, 25, 26, 27, 28, 29));
 
-    const auto none = read(ParseFaceDataEx, text(R"({"Attractive": 101, "Glass": 2.0, "TempUnit": 3})"));
+    const auto none =
+        read(ParseFaceDataEx, deviceJson(R"({"Attractive": 101, "Glass": 2.0, "TempUnit": 3})"));
     EXPECT_EQ(numbers(none.nAge, none.nAttractive, none.nFaceClarity, none.emGlass, none.bTemp,
                       none.emTempUnit, none.nAngle),
               numbers(-1, -1, -1, 0, 0, -1, 0, 0, 0));
@@ -118,16 +120,17 @@ TEST_F(Human, HasAFaceThatWasRecognised) {
 
 TEST_F(Human, HasAFaceWithABody) {
     const auto face = read(ParseFaceBodyFaceAttributes,
-                           text(R"({"Sex": "Woman", "Age": 30, "Glasses": 2, "Beard": 0, "Emotion": 3,
+                           deviceJson(R"({"Sex": "Woman", "Age": 30, "Glasses": 2, "Beard": 0, "Emotion": 3,
                                     "Liveness": 4, "SnapTime": "2026-01-02 03:04:05.678"})"));
     EXPECT_EQ(numbers(face.emSex, face.nAge, face.nGlasses, face.emBeard, face.emMask, face.emEmotion,
                       face.nLiveness, face.stuSnapTime.second, face.stuSnapTime.millisecond),
               numbers(2, 30, 2, 1, 0, 4, 4, 5, 678));
-    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, text("{}")).emEmotion, 1);
-    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, text("null")).emEmotion, 0);
+    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, deviceJson("{}")).emEmotion, 1);
+    EXPECT_EQ(read(ParseFaceBodyFaceAttributes, deviceJson("null")).emEmotion, 0);
 
-    const auto body = read(ParseFaceBodyHumanAttributes,
-                           text(R"({"Sex": "Man", "AgeGroup": 1, "CoatType": 2, "TrousersType": 3, "Angle": 4,
+    const auto body =
+        read(ParseFaceBodyHumanAttributes,
+             deviceJson(R"({"Sex": "Man", "AgeGroup": 1, "CoatType": 2, "TrousersType": 3, "Angle": 4,
                                     "UpperPattern": 5, "TrousersColor": "Silver", "Umbrella": 6,
                                     "UmbrellaColor": "White", "Hold": 7, "TrousersPattern": 8, "HatType": 9,
                                     "HatColor": "Orange", "UpperType": 10, "CoatColor": "Pink",

@@ -10,7 +10,8 @@ namespace {
 using ListedObjects = Records;
 
 TEST_F(ListedObjects, TakeEveryMember) {
-    const auto object = text(R"({"ObjectID": 4000000000, "RelativeID": 2, "Action": "Move", "UniformStyle": 3,
+    const auto object =
+        deviceJson(R"({"ObjectID": 4000000000, "RelativeID": 2, "Action": "Move", "UniformStyle": 3,
         "BoundingBox": [1, 2, 3, 4], "OriginalBoundingBox": [5, 6, 7, 8], "Center": [9, 10], "Confidence": 11,
         "GEObjectType": {"TypeIndex": 12, "TypeName": "Cone"}, "MainColor": [13, 14, 271, 16],
         "Image": {"Offset": 17, "Length": 18, "Width": 19, "Height": 20, "FilePath": "/a.jpg"},
@@ -67,18 +68,18 @@ TEST_F(ListedObjects, TakeEveryMember) {
 }
 
 TEST_F(ListedObjects, KnowLivestock) {
-    const auto pig = read(ParseLivestockObject, text(R"({"ObjectID": 1, "Category": "Pig",
+    const auto pig = read(ParseLivestockObject, deviceJson(R"({"ObjectID": 1, "Category": "Pig",
         "BoundingBox": [2, 3, 4, 5], "ObjectWeight": 6, "MotionStatus": 7, "InoutRegion": 8, "ResultType": 9,
         "ImageData": {"Offset": 10}})"));
     EXPECT_EQ(numbers(pig.nObjectID, pig.emCategory, pig.stuBoundingBox, pig.nObjectWeight),
               numbers(1, 1, 2, 3, 4, 5, 6));
     EXPECT_EQ(numbers(pig.nMotionStatus, pig.nInoutRegion, pig.nResultType), numbers(7, 8, 9));
     EXPECT_EQ(numbers(pig.stuImageData.nOffset, pig.stuImageData.nIndexInData), numbers(10, -1));
-    EXPECT_EQ(read(ParseLivestockObject, text(R"({"Category": "Cat"})")).emCategory, 0U);
+    EXPECT_EQ(read(ParseLivestockObject, deviceJson(R"({"Category": "Cat"})")).emCategory, 0U);
 }
 
 TEST_F(ListedObjects, TakeTheirWordsAsTheyAreWritten) {
-    const auto lower = text(R"({"Action": "move", "ObjectType": "human", "Category": "rat"})");
+    const auto lower = deviceJson(R"({"Action": "move", "ObjectType": "human", "Category": "rat"})");
     EXPECT_EQ(read(ParseTrackedObject, lower).emAction, 0U);
     EXPECT_EQ(read(ParseAnythingObject, lower).emAction, 0U);
     EXPECT_EQ(read(ParsePackObject, lower).emObjectType, 0U);
@@ -86,14 +87,15 @@ TEST_F(ListedObjects, TakeTheirWordsAsTheyAreWritten) {
 }
 
 TEST_F(ListedObjects, TakeTheirPlaceFromArraysOfOtherSizes) {
-    const auto five = text(R"({"BoundingBox": [1, 2, 3, 4, 5], "Center": [6, 7, 8]})");
+    const auto five = deviceJson(R"({"BoundingBox": [1, 2, 3, 4, 5], "Center": [6, 7, 8]})");
     EXPECT_THAT(sides(read(ParseBulletHole, five).stuBoundingBox), ElementsAre(1, 2, 3, 4));
     EXPECT_THAT(xy(read(ParseBulletHole, five).stuCenter), ElementsAre(6, 7));
     EXPECT_THAT(sides(read(ParsePackObject, five).stuBoundingBox), ElementsAre(0, 0, 0, 0));
-    const auto three = text(R"({"BoundingBox": [1, 2, 3], "Center": [6]})");
+    const auto three = deviceJson(R"({"BoundingBox": [1, 2, 3], "Center": [6]})");
     EXPECT_THAT(sides(read(ParseBulletHole, three).stuBoundingBox), ElementsAre(0, 0, 0, 0));
 
-    const auto start = read(ParseHighTossStartPoint, text(R"({"BelongBox": [[1, 2], [3], [5, 6, 7], [8, 9],
+    const auto start =
+        read(ParseHighTossStartPoint, deviceJson(R"({"BelongBox": [[1, 2], [3], [5, 6, 7], [8, 9],
         [10, 11], [12, 13]], "BoxInfo": "Floor 7", "Point": [14, 15]})"));
     EXPECT_THAT(xy(start.stuBelongBox[0]), ElementsAre(1, 2));
     EXPECT_THAT(xy(start.stuBelongBox[1]), ElementsAre(3, 0));

@@ -45,7 +45,7 @@ std::string network(const std::string& apn, const std::string& apn2) {
 
 TEST_F(Networks, AreMobile) {
     const std::string device = network(R"("CMNET")", R"("private.net")");
-    const auto r = read(ParseMobileNetwork, text(device));
+    const auto r = read(ParseMobileNetwork, deviceJson(device));
     EXPECT_EQ(written(PacketMobileNetwork, r), normal(device));
     EXPECT_EQ(
         numbers(r.emAPN, r.stuSIM2.emAPN, r.em3GFluxTactic, r.emWorkMode, r.stuTimeSection[6][5].endHour),
@@ -53,14 +53,14 @@ TEST_F(Networks, AreMobile) {
     EXPECT_STREQ(r.szAPN, "CMNET");
 
     const auto unknown =
-        read(ParseMobileNetwork, text(R"({"Index": 1, "3GFluxTactic": 2, "WorkMode": "New"})"));
+        read(ParseMobileNetwork, deviceJson(R"({"Index": 1, "3GFluxTactic": 2, "WorkMode": "New"})"));
     EXPECT_EQ(numbers(unknown.nIndex, unknown.emAPN, unknown.em3GFluxTactic, unknown.emWorkMode),
               numbers(1, -1, 0, 0));
     const std::string left = written(PacketMobileNetwork, unknown);
     for (const char* member : {"Index", "APN", "AuthMode", "FluxTactic", "FluxAction"})
         EXPECT_THAT(left, Not(HasSubstr(member)));
     EXPECT_THAT(left, HasSubstr(R"("WorkMode" : "")"));
-    EXPECT_EQ(read(ParseMobileNetwork, text("null")).emAPN, 0);
+    EXPECT_EQ(read(ParseMobileNetwork, deviceJson("null")).emAPN, 0);
 }
 
 } // namespace

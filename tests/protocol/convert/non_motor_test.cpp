@@ -122,7 +122,7 @@ TEST_F(NonMotor, CountsTheRidersThatItHolds) {
         {R"("NumOfCycling": -1, "RiderList": )" + twenty, -1, 0},
     };
     for (const auto& c : cases) {
-        const NonMotorObject o = read(ParseNonMotorObject, text("{" + c.members + "}"));
+        const NonMotorObject o = read(ParseNonMotorObject, deviceJson("{" + c.members + "}"));
         EXPECT_EQ(o.nNumOfCycling, c.riders) << c.members;
         EXPECT_EQ(o.stuRiderList[0].nAge, c.firstAge) << c.members;
         EXPECT_EQ(o.emRainShedType, -1);

@@ -59,14 +59,14 @@ TEST_F(MsgObject, TakesEveryMember) {
 TEST_F(MsgObject, HasDefaultsForWhatIsMissing) {
     for (const char* missing : {"null", "{}", "[1, 2]", R"({"MainColor": [1, 2, 3], "Image": null})"}) {
         SCOPED_TRACE(missing);
-        KZ_MSG_OBJECT o = read(ParseMsgObject, text(missing));
+        KZ_MSG_OBJECT o = read(ParseMsgObject, deviceJson(missing));
         EXPECT_EQ(o.rgbaMainColor, 0xFEFEFC00);
         EXPECT_EQ(o.stPicInfo.nIndexInData, UINT32_MAX);
         o.rgbaMainColor = o.stPicInfo.nIndexInData = 0;
         const KZ_MSG_OBJECT zero{};
         EXPECT_EQ(std::memcmp(&o, &zero, sizeof o), 0);
     }
-    const KZ_MSG_OBJECT o = read(ParseMsgObject, text(R"({"Image": {"FilePath": 5}})"));
+    const KZ_MSG_OBJECT o = read(ParseMsgObject, deviceJson(R"({"Image": {"FilePath": 5}})"));
     EXPECT_EQ(o.bPicEnble, 1);
     EXPECT_TRUE(o.stPicInfo.pszFilePath == nullptr);
 }
@@ -75,10 +75,11 @@ TEST_F(MsgObject, KeepsToItsFields) {
     std::string contour = "[0, 0]";
     for (int i = 1; i < 20; ++i) contour += ", [" + std::to_string(i) + ", 0]";
     const std::string longText(200, 'x'), wideText = longText.substr(0, 60) + "\u4e2d\u6587";
-    const KZ_MSG_OBJECT o = read(
-        ParseMsgObject,
-        text("{\"Contour\": [" + contour + "], \"ObjectType\": \"" + longText + "\", \"Category\": \"" +
-             wideText + R"(", "BoundingBox": [1, 2, 3, 4, 5], "OriginalBoundingBox": [1, 2, 3, 4, 5]})"));
+    const KZ_MSG_OBJECT o =
+        read(ParseMsgObject,
+             deviceJson("{\"Contour\": [" + contour + "], \"ObjectType\": \"" + longText +
+                        "\", \"Category\": \"" + wideText +
+                        R"(", "BoundingBox": [1, 2, 3, 4, 5], "OriginalBoundingBox": [1, 2, 3, 4, 5]})"));
     EXPECT_EQ(o.nPolygonNum, 16);
     EXPECT_EQ(o.Contour[15].nx, 15);
     EXPECT_EQ(o.szObjectType, longText.substr(0, 127));
@@ -89,7 +90,7 @@ TEST_F(MsgObject, KeepsToItsFields) {
 
 // Devices of several generations send these members in their own ways.
 TEST_F(MsgObject, ExtendedRecordsDifferInAFewMembers) {
-    const auto object = text(R"({
+    const auto object = deviceJson(R"({
         "ObjectID": -1, "Category": "x", "Text": "K 1", "MainColor": [1, 2, 3, 4],
         "LowerBodyColor": [5, 6, 7, 8], "Image": {"QulityScore": 60}, "EndSequence": 43,
         "Person": {"Stature": 180, "Direction": "RightToLeft"}, "TextRegionID": 9, "SubText": "sub"})");
@@ -167,7 +168,7 @@ TEST_F(MsgObject, Ex2TakesEveryMemberOfItsOwn) {
 }
 
 TEST_F(MsgObject, TakesItsColorFromAWord) {
-    const auto words = text(R"(["Red", "Purple", "red", "", 5, "Black"])");
+    const auto words = deviceJson(R"(["Red", "Purple", "red", "", 5, "Black"])");
     KZ_MSG_OBJECT o{};
     ParseColorName(words.root()[0], o);
     EXPECT_EQ(o.rgbaMainColor, 0xFF000000);

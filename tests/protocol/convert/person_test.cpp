@@ -36,7 +36,7 @@ void packet(json::Builder value, const Person& person) {
 using Persons = Records;
 
 TEST_F(Persons, ComeBackAsTheyWere) {
-    const auto r = read(ParsePersonInfo, text("{" + stored + R"(, "Age": 35, "Emotion": "Smile"})"));
+    const auto r = read(ParsePersonInfo, deviceJson("{" + stored + R"(, "Age": 35, "Emotion": "Smile"})"));
     EXPECT_EQ(written(packet, r), normal("{" + stored + "}"));
     EXPECT_EQ(numbers(r.wYear, r.byMonth, r.byDay, r.bySex, r.byIDType, r.byType, r.byAge, r.emEmotion),
               numbers(1990, 5, 7, 2, 2, 6, 35, 2));
@@ -44,7 +44,7 @@ TEST_F(Persons, ComeBackAsTheyWere) {
     EXPECT_EQ(numbers(r.byCommentLen, r.byGroupIDLen, r.byGroupNameLen, r.byFeatureValueLen),
               numbers(100, 64, 128, 128));
 
-    const auto x = read(ParsePersonInfoEx, text("{" + storedEx + "}"));
+    const auto x = read(ParsePersonInfoEx, deviceJson("{" + storedEx + "}"));
     EXPECT_EQ(written(packet, x), normal("{" + storedEx + "}"));
     EXPECT_EQ(numbers(x.emEye, x.emBeard, x.emGlassesType, x.nAttractive, x.nCustomPersonInfoNum,
                       x.wFacePicNum, x.nPersonImageInfoNum, x.stuPersonImageInfo[0].nPicOperate),
@@ -54,7 +54,7 @@ TEST_F(Persons, ComeBackAsTheyWere) {
 }
 
 TEST_F(Persons, BringWhatTheDeviceKnowsOfThem) {
-    const auto r = read(ParsePersonInfoEx, text(R"({
+    const auto r = read(ParsePersonInfoEx, deviceJson(R"({
         "GroupAttribute": "VIP", "FeatureErrCode": 1, "FrequencyInfo": {"AlarmType": 1, "Times": 2},
         "RecordId": "r", "CustomPersonInfo": ["text alone"],
         "CustomPasserbyInfo": {"StorageAddrChannel": 3, "StoragePresetID": 4, "OccurrenceNumber": 5,
@@ -75,12 +75,12 @@ TEST_F(Persons, BringWhatTheDeviceKnowsOfThem) {
 }
 
 TEST_F(Persons, MayBeMissingOrHalfKnown) {
-    const auto none = read(ParsePersonInfo, text("null"));
+    const auto none = read(ParsePersonInfo, deviceJson("null"));
     EXPECT_STREQ(none.pszComment, "");
     EXPECT_EQ(none.byCommentLen, 100);
-    EXPECT_TRUE(read(ParsePersonInfoEx, text("null")).pstuPersonInfoEx2);
+    EXPECT_TRUE(read(ParsePersonInfoEx, deviceJson("null")).pstuPersonInfoEx2);
 
-    const auto r = read(ParsePersonInfoEx, text(R"({"Birthday": "1990-05", "Sex": "male", "Type": "new",
+    const auto r = read(ParsePersonInfoEx, deviceJson(R"({"Birthday": "1990-05", "Sex": "male", "Type": "new",
                                                     "FrequencyInfo": {"AlarmType": "1"}})"));
     EXPECT_EQ(numbers(r.wYear, r.byMonth, r.byDay, r.bySex, r.byType, r.nAttractive, r.emFrequencyAlarmType),
               numbers(1990, 5, 0, 1, 0, -1, -1));
@@ -90,24 +90,25 @@ TEST_F(Persons, MayBeMissingOrHalfKnown) {
 
     std::string images = "{}";
     for (int i = 1; i < 50; ++i) images += ", {}";
-    const auto many = read(ParsePersonInfoEx, text(R"({"Image": [)" + images + "]}"));
+    const auto many = read(ParsePersonInfoEx, deviceJson(R"({"Image": [)" + images + "]}"));
     EXPECT_EQ(numbers(many.wFacePicNum, many.nPersonImageInfoNum), numbers(48, 6));
-    const auto longer = read(ParsePersonInfo, text(R"({"Comment": ")" + std::string(300, 'c') + R"("})"));
+    const auto longer =
+        read(ParsePersonInfo, deviceJson(R"({"Comment": ")" + std::string(300, 'c') + R"("})"));
     EXPECT_EQ(std::string(longer.pszComment), std::string(99, 'c'));
 }
 
 TEST_F(Persons, KeepWhatIsChangedInTheShorterOfTwoFields) {
-    auto r = read(ParsePersonInfoEx, text(R"({"Comment": "old", "AllowFloors": "1"})"));
+    auto r = read(ParsePersonInfoEx, deviceJson(R"({"Comment": "old", "AllowFloors": "1"})"));
     std::strcpy(r.szComment, "new");
     std::strcpy(r.pstuPersonInfoEx2->szAllowFloors, "2");
-    const json::Document changed = text(written(packet, r));
+    const json::Document changed = deviceJson(written(packet, r));
     EXPECT_EQ(changed["Comment"].str(), "new");
     EXPECT_EQ(changed["AllowFloors"].str(), "2");
 
     const std::string comment(100, 'c'), floors(40, '1');
-    const auto longer = read(
-        ParsePersonInfoEx, text(R"({"Comment": ")" + comment + R"(", "AllowFloors": ")" + floors + R"("})"));
-    const json::Document whole = text(written(packet, longer));
+    const auto longer = read(ParsePersonInfoEx, deviceJson(R"({"Comment": ")" + comment +
+                                                           R"(", "AllowFloors": ")" + floors + R"("})"));
+    const json::Document whole = deviceJson(written(packet, longer));
     EXPECT_EQ(whole["Comment"].str(), comment);
     EXPECT_EQ(whole["AllowFloors"].str(), floors);
 }
@@ -125,11 +126,11 @@ TEST_F(Persons, HaveATypeOfTheListOrTheirOwn) {
                           Case{R"({"Type": "VIP", "IsCustomType": 1})", 4, "VIP", "VIP", "VIP"},
                           Case{R"({"Type": "guest", "IsCustomType": 1})", 0, "guest", "guest", "guest"},
                           Case{R"({"Type": "guest"})", 0, "", "", ""}}) {
-        const auto r = read(ParsePersonInfo, text(c.read));
+        const auto r = read(ParsePersonInfo, deviceJson(c.read));
         EXPECT_EQ(r.byType, c.type) << c.read;
         EXPECT_STREQ(r.szCustomType, c.custom) << c.read;
-        EXPECT_EQ(text(written(packet, r))["Type"].str(), c.written) << c.read;
-        EXPECT_EQ(text(written(packet<1>, r))["Type"].str(), c.writtenWithFlag) << c.read;
+        EXPECT_EQ(deviceJson(written(packet, r))["Type"].str(), c.written) << c.read;
+        EXPECT_EQ(deviceJson(written(packet<1>, r))["Type"].str(), c.writtenWithFlag) << c.read;
     }
 }
 
@@ -168,15 +169,15 @@ TEST_F(Persons, AreSearchedWithPicturesAndVehicles) {
 
     r->bPersonInfo = 1;
     r->nImageNum = 0;
-    const json::Document person = text(written<PersonWithImages>(packWithImages, *r));
+    const json::Document person = deviceJson(written<PersonWithImages>(packWithImages, *r));
     EXPECT_EQ(json::write(person["Age"]), "[ 20, 30 ]\n");
     EXPECT_EQ(json::write(person["Emotion"]), "[ \"*\", \"Smile\" ]\n");
     EXPECT_EQ(person["Image"].size(), 48);
 }
 
 TEST_F(Persons, Travel) {
-    const auto r =
-        read(ParsePassengerInfo, text(R"({"Flag": 1, "Name": "Ann", "CitizenID": "42", "Destination": "North",
+    const auto r = read(ParsePassengerInfo,
+                        deviceJson(R"({"Flag": 1, "Name": "Ann", "CitizenID": "42", "Destination": "North",
                                  "ScheduleID": "N1", "DepartureTime": "2026/01/02 03:04:05"})"));
     EXPECT_EQ(numbers(r.nFlag, r.stuDepartureTime.year, r.stuDepartureTime.second), numbers(1, 2026, 5));
     EXPECT_STREQ(r.szName, "Ann");

@@ -119,7 +119,7 @@ TEST(RecordFile, KeepsWhatTheDeviceSays) {
 using ListedFiles = Records;
 
 TEST_F(ListedFiles, AreDescribedByTheDevice) {
-    const auto r = read(ParseRecordFileItem, text(R"({
+    const auto r = read(ParseRecordFileItem, deviceJson(R"({
         "Channel": 1, "FilePath": "/f.dav", "StartTime": "2026-01-02 03:04:05", "EndTime": "2026-01-02 03:04:06",
         "VideoStream": "Main", "CutLength": 2, "Length": 3, "HighLength": 4, "UTCOffset": -5, "FileState": "s",
         "Type": "dav", "WorkDir": "/w"})"));
@@ -137,13 +137,13 @@ TEST_F(ListedFiles, MayComeFromAnEmergency) {
     std::string flags = R"("Timing", "Restrict", "timing")", ids = R"("1")";
     for (int i = 3; i < 70; ++i) flags += R"(, "Tag")";
     for (int i = 1; i < 10; ++i) ids += R"(, "2")";
-    const auto r = read(ParseEmergencyFileInfo, text(R"({
+    const auto r = read(ParseEmergencyFileInfo, deviceJson(R"({
         "UniqueID": "a", "OriginalDeviceID": "b", "Format": 3, "FileType": "mp4", "FileName": "c",
         "FilePath": "d", "StartTime": "2026-01-02 03:04:05", "EndTime": "2026-01-02 03:04:06", "Length": 7,
         "StartTimeRealUTC": "2026-01-02T03:04:08Z", "EndTimeRealUTC": "2026-01-02T03:04:09Z", "Remark": "e",
         "Uid": "f", "UserName": "g", "VideoResolution": "h", "CaseCode": "i", "Md5": "j",
         "Flags": [)" + flags + R"(], "VideoKeyEncryptionKeyIds": [)" +
-                                                     ids + "]}"));
+                                                           ids + "]}"));
     EXPECT_EQ(numbers(r.emFormat, r.emFileType, r.stuStartTime.second, r.stuEndTime.second, r.nLength,
                       r.stuStartTimeRealUTC.second, r.stuEndTimeRealUTC.second),
               numbers(3, 2, 5, 6, 7, 8, 9));
@@ -157,7 +157,7 @@ TEST_F(ListedFiles, MayComeFromAnEmergency) {
 }
 
 TEST_F(ListedFiles, MayBelongToACase) {
-    const auto r = read(ParseCaseRecordInfo, text(R"({
+    const auto r = read(ParseCaseRecordInfo, deviceJson(R"({
         "TerminalSn": "a", "Uid": "b", "UserName": "c", "GroupId": "d", "VtrNumber": "e", "BopmNumber": "f",
         "CaseCode": "g", "CaseType": "h", "AdditionalInfo": "i", "Md5": "j", "ReserveA": "k", "ReserveB": "l",
         "ReserveC": "m", "FileType": "n", "VideoResolution": "o", "RecordType": "p", "LocalPath": "q",

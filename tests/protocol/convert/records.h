@@ -65,7 +65,7 @@ Numbers numbers(const Item&... items) {
     return all;
 }
 
-inline json::Document text(std::string_view json) { return json::Document::read(json); }
+inline json::Document deviceJson(std::string_view json) { return json::Document::read(json); }
 
 // For comparisons with ElementsAre.
 inline std::array<std::int32_t, 4> sides(const Rect& r) { return {r.left, r.top, r.right, r.bottom}; }

@@ -10,7 +10,8 @@ namespace {
 using Scene = Records;
 
 TEST_F(Scene, HasAPicture) {
-    const auto image = text(R"({"Offset": 1, "Length": 2, "Width": 3, "Height": "4", "FilePath": "/a.jpg",
+    const auto image =
+        deviceJson(R"({"Offset": 1, "Length": 2, "Width": 3, "Height": "4", "FilePath": "/a.jpg",
                                 "IndexInData": 5, "SnapTime": 0})");
     const SCENE_IMAGE_INFO_EX* picture = MakeImageInfoWithSnapTime(image.root(), heap_);
     ASSERT_NE(picture, nullptr);
@@ -29,7 +30,7 @@ TEST_F(Scene, HasAPicture) {
 }
 
 TEST_F(Scene, HasIdsInItsExtensions) {
-    const auto extension = text(R"({"EventLongID": "1-2", "AdditionalCode": 3})");
+    const auto extension = deviceJson(R"({"EventLongID": "1-2", "AdditionalCode": 3})");
     char id[52] = "old", code[36] = "old";
     ParseEventLongID(extension.root(), id);
     ParseAdditionalCode(extension.root(), code);
@@ -38,18 +39,19 @@ TEST_F(Scene, HasIdsInItsExtensions) {
 }
 
 TEST_F(Scene, HasWordsForItsKind) {
-    const auto words = text(R"(["KuTrack", "GasColor", "traffic", "", 6, null, "Knife", "BatteryGroup"])");
+    const auto words =
+        deviceJson(R"(["KuTrack", "GasColor", "traffic", "", 6, null, "Knife", "BatteryGroup"])");
     const std::uint32_t classes[] = {26, 85, 0, 0, 0, 0, 0, 0}, items[] = {0, 0, 0, 0, 0, 0, 1, 99};
     for (int i = 0; i < 8; ++i) {
         EXPECT_EQ(ParseSceneClass(words.root()[i]), classes[i]) << i;
         EXPECT_EQ(GetXRayItemType(words.root()[i]), items[i]) << i;
     }
-    EXPECT_EQ(ParseCallerType(text(R"({"Caller": "Security"})").root()), 3U);
-    EXPECT_EQ(ParseCallerType(text("{}").root()), 0U);
+    EXPECT_EQ(ParseCallerType(deviceJson(R"({"Caller": "Security"})").root()), 3U);
+    EXPECT_EQ(ParseCallerType(deviceJson("{}").root()), 0U);
 }
 
 TEST_F(Scene, HasRegionsOfPoints) {
-    const auto points = text("[[1, 2], [3], null, [5, 70000, 7], [-8, 9]]");
+    const auto points = deviceJson("[[1, 2], [3], null, [5, 70000, 7], [-8, 9]]");
     Point region[4] = {};
     EXPECT_EQ(ParsePointArray16(points.root(), region), 2); // the fifth item is past the region
     EXPECT_THAT(xy(region[0]), ElementsAre(1, 2));
@@ -58,7 +60,7 @@ TEST_F(Scene, HasRegionsOfPoints) {
 }
 
 TEST_F(Scene, HasACauseAndGoods) {
-    const auto source = read(ParseEventSource, text(R"({"SrcEvent": "AlarmLocal", "SrcChannel": 5,
+    const auto source = read(ParseEventSource, deviceJson(R"({"SrcEvent": "AlarmLocal", "SrcChannel": 5,
                                                         "SrcTime": "2026-05-06 07:08:09.250"})"));
     EXPECT_STREQ(source.szSrcEvent, "AlarmLocal");
     EXPECT_EQ(source.stuSrcTime.year, 2026U);
@@ -66,9 +68,10 @@ TEST_F(Scene, HasACauseAndGoods) {
     EXPECT_EQ(source.nSrcChannel, 5);
 
     const std::string name(40, 'x');
-    const auto goods = read(ParseGoodsInfo, text(R"({"Price": 3, "Quantity": 1.5, "Amount": 4.5, "Unit": "kg",
+    const auto goods =
+        read(ParseGoodsInfo, deviceJson(R"({"Price": 3, "Quantity": 1.5, "Amount": 4.5, "Unit": "kg",
                                                      "Name": ")" +
-                                                 name + "\"}"));
+                                        name + "\"}"));
     EXPECT_EQ(goods.szName, name.substr(0, 31));
     EXPECT_EQ(goods.szNameEx, name);
     EXPECT_EQ(double{goods.dbPrice}, 3);

@@ -8,7 +8,7 @@ namespace {
 
 std::unique_ptr<EventVideoStatSummary> summary(const std::string& json) {
     auto r = record<EventVideoStatSummary>();
-    ParseEventVideoStatSummary(text(json).root(), *r);
+    ParseEventVideoStatSummary(deviceJson(json).root(), *r);
     return r;
 }
 

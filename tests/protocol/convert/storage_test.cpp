@@ -19,14 +19,15 @@ TEST_F(Storage, PointsComeBackAsTheyWere) {
 }
 
 TEST_F(Storage, HasDisksThatTellTheirHealth) {
-    const auto r = read(ParseDiskSmartAttribute,
-                        text(R"({"ID": 1, "Current": 2, "Name": "Temperature", "Worst": 3, "Threshold": 4,
+    const auto r =
+        read(ParseDiskSmartAttribute,
+             deviceJson(R"({"ID": 1, "Current": 2, "Name": "Temperature", "Worst": 3, "Threshold": 4,
                                  "Raw": "5 C", "Predict": 6, "Sync": -2})"));
     EXPECT_EQ(numbers(r.nID, r.nCurrent, r.nWorst, r.nThreshold, r.nPredict, r.nSync),
               numbers(1, 2, 3, 4, 6, -1));
     EXPECT_STREQ(r.szName, "Temperature");
     EXPECT_STREQ(r.szRaw, "5 C");
-    EXPECT_EQ(read(ParseDiskSmartAttribute, text(R"({"Sync": 3})")).nSync, 3);
+    EXPECT_EQ(read(ParseDiskSmartAttribute, deviceJson(R"({"Sync": 3})")).nSync, 3);
 }
 
 } // namespace

@@ -17,7 +17,7 @@ const std::string wanted = "{" + entry + R"(, "ControlledType": "Stolen", "Contr
 
 TrafficListRecord read(const std::string& json, TrafficList list = TrafficList::allowed) {
     TrafficListRecord record = {};
-    ParseTrafficListRecord(text(json).root(), list, record);
+    ParseTrafficListRecord(deviceJson(json).root(), list, record);
     return record;
 }
 

@@ -108,7 +108,8 @@ TEST_F(TrafficCommInfo, TakesEveryKindOfMember) {
 }
 
 TEST_F(TrafficCommInfo, HasItsExtensionAndPathsWithoutMembers) {
-    EVENT_COMM_INFO info = read(ParseTrafficCommInfo, text(R"({"LaneInfos": {}, "OriginalPictures": []})"));
+    EVENT_COMM_INFO info =
+        read(ParseTrafficCommInfo, deviceJson(R"({"LaneInfos": {}, "OriginalPictures": []})"));
     EXPECT_TRUE(info.pstuCommInfo != nullptr);
     EXPECT_TRUE(info.pstDriversInfo == nullptr && info.pstuLaneInfos == nullptr);
     EXPECT_TRUE(info.pstuSivNorkInfo == nullptr);
@@ -125,23 +126,24 @@ TEST_F(TrafficCommInfo, HasItsExtensionAndPathsWithoutMembers) {
 }
 
 TEST_F(Road, HasLightsAndConstructionSites) {
-    const auto light = read(ParseSignalLightInfo, text(R"({"State": "on", "Direction": 1, "Color": 2,
+    const auto light = read(ParseSignalLightInfo, deviceJson(R"({"State": "on", "Direction": 1, "Color": 2,
         "LightID": -3, "LightDirection": 9})"));
     EXPECT_EQ(light.bState, 1);
     EXPECT_EQ(light.nDirection, 1U);
     EXPECT_EQ(light.nColor, 2U);
     EXPECT_EQ(light.nLightID, -3);
     EXPECT_EQ(light.emLightDirection, 9);
-    EXPECT_EQ(read(ParseSignalLightInfo, text(R"({"LightDirection": 10})")).emLightDirection, -1);
+    EXPECT_EQ(read(ParseSignalLightInfo, deviceJson(R"({"LightDirection": 10})")).emLightDirection, -1);
 
-    const auto skew = read(ParseSignalLightSkewObject, text(R"({"ObjectID": 1, "BoundingBox": [1, 2, 3, 4],
+    const auto skew =
+        read(ParseSignalLightSkewObject, deviceJson(R"({"ObjectID": 1, "BoundingBox": [1, 2, 3, 4],
         "OriginalBoundingBox": [5, 6, 7, 8], "Action": "Appear"})"));
     EXPECT_EQ(skew.nObjectID, 1U);
     EXPECT_EQ(skew.stuBoundingBox.bottom, 4);
     EXPECT_EQ(skew.stuOriginalBoundingBox.bottom, 8);
     EXPECT_STREQ(skew.szAction, "Appear");
 
-    const auto cone = read(ParseConstructionObject, text(R"({"Alarmtype": "alarm", "ObjectID": 1,
+    const auto cone = read(ParseConstructionObject, deviceJson(R"({"Alarmtype": "alarm", "ObjectID": 1,
         "Center": [1, 2], "BoundingBox": [1, 2, 3, 4], "Action": "Appear", "ObjectType": "Cone",
         "Category": "Small"})"));
     EXPECT_STREQ(cone.szAlarmtype, "alarm");
@@ -153,7 +155,7 @@ TEST_F(Road, HasLightsAndConstructionSites) {
 }
 
 TEST_F(Road, HasJunctionsWithSensors) {
-    const auto junction = read(ParseJunctionCommInfo, text(R"({
+    const auto junction = read(ParseJunctionCommInfo, deviceJson(R"({
         "WeighInfo": {"Rough": 1, "Tare": 2, "Net": 3}, "AvailableSpaceNum": 4, "RadarTriggerLineNo": 5,
         "RadarFreeStream": {"ABSTime": 1e12, "VehicleID": 6, "OBUMAC": 7},
         "MeasureTemper": {"HeadTemperature": 36.5, "TemperatureUnit": "Fahrenheit"}})"));
@@ -165,12 +167,13 @@ TEST_F(Road, HasJunctionsWithSensors) {
     EXPECT_EQ(junction.nOBUMAC, 7U);
     EXPECT_EQ(junction.fHeadTemperature, 36.5F);
     EXPECT_EQ(junction.emTemperatureUnit, 1);
-    EXPECT_EQ(read(ParseJunctionCommInfo, text(R"({"MeasureTemper": {}})")).emTemperatureUnit, -1);
-    EXPECT_EQ(read(ParseJunctionCommInfo, text(R"({"RadarFreeStream": {"ABSTime": -1e30}})")).nVehicleID, 0U);
+    EXPECT_EQ(read(ParseJunctionCommInfo, deviceJson(R"({"MeasureTemper": {}})")).emTemperatureUnit, -1);
+    EXPECT_EQ(
+        read(ParseJunctionCommInfo, deviceJson(R"({"RadarFreeStream": {"ABSTime": -1e30}})")).nVehicleID, 0U);
 }
 
 TEST_F(TrafficFlow, IsCounted) {
-    const auto flow = read(ParseTrafficFlowStatInfo, text(R"({
+    const auto flow = read(ParseTrafficFlowStatInfo, deviceJson(R"({
         "MachineAddress": "address", "MachineName": "name", "DrivingDirection": ["Approach", "A", "B"],
         "Lane": 1, "UTC": 0, "UTCMS": 250, "Period": 2, "Vehicles": 3, "AverageSpeed": 4.5, "Density": 5.5,
         "OverSpeedVehicles": 6, "LongVehicles": 7, "Channel": "channel",
@@ -197,9 +200,10 @@ TEST_F(TrafficFlow, IsCounted) {
     EXPECT_EQ(double{flow.dBackOfQueue}, 11.5);
     EXPECT_EQ(flow.emRank, 4);
     EXPECT_EQ(flow.nState, 10);
-    EXPECT_EQ(read(ParseTrafficFlowRecord, text("{}")).nState, -1);
+    EXPECT_EQ(read(ParseTrafficFlowRecord, deviceJson("{}")).nState, -1);
 
-    const auto types = read(ParseVehicleTypeFlow, text(R"({"ShovelLoaderVehicles": 1, "SuvMpvVehicles": 2,
+    const auto types =
+        read(ParseVehicleTypeFlow, deviceJson(R"({"ShovelLoaderVehicles": 1, "SuvMpvVehicles": 2,
         "PowerLotVehicleVehicles": 3, "UnknownVehicles": 4})"));
     EXPECT_EQ(types.nShovelLoader, 1);
     EXPECT_EQ(types.nSuvMpv, 2);

@@ -116,7 +116,7 @@ TEST_F(TrafficCar, HasDefaultsForWhatIsMissingOrMeansNothing) {
                       "VehicleColorRGB": [1, 2, 3], "CarType": "normalcar", "UTC": "0",
                       "DeviceAddress": null})"}) {
         SCOPED_TRACE(nothing);
-        auto car = read(ParseTrafficCarInfo, text(nothing));
+        auto car = read(ParseTrafficCarInfo, deviceJson(nothing));
         EXPECT_EQ(car.nVehicleSize, -1);
         EXPECT_EQ(car.byDirection, 8);
         EXPECT_EQ(car.nOriginalVehicleIndexInData, -1);
@@ -131,25 +131,26 @@ TEST_F(TrafficCar, HasDefaultsForWhatIsMissingOrMeansNothing) {
 
 TEST_F(TrafficCar, KeepsACategoryThatAnotherVehicleDoesNotReplace) {
     char category[64] = "Bus";
-    ParseVehicleCategoryText(text("{}").root(), category);
+    ParseVehicleCategoryText(deviceJson("{}").root(), category);
     EXPECT_STREQ(category, "Bus");
-    ParseVehicleCategoryText(text(R"({"Category": "SUV"})").root(), category);
+    ParseVehicleCategoryText(deviceJson(R"({"Category": "SUV"})").root(), category);
     EXPECT_STREQ(category, "SUV");
 }
 
 TEST_F(Plates, HaveTypesAndColors) {
     const auto words =
-        text(R"(["Taxi", "OverseasTAXI", "overseasTaxi", "Overseas", "Other", 5, "Dangerous"])");
+        deviceJson(R"(["Taxi", "OverseasTAXI", "overseasTaxi", "Overseas", "Other", 5, "Dangerous"])");
     const std::uint32_t types[] = {32, 32, 0, 0, 0, 0, 46};
     for (int i = 0; i < 7; ++i) EXPECT_EQ(ParsePlateType(words.root()[i]), types[i]) << i;
-    const auto colors = text(R"(["Other", "Blue", "blue", "", "Orange"])");
+    const auto colors = deviceJson(R"(["Other", "Blue", "blue", "", "Orange"])");
     const std::uint32_t codes[] = {0, 1, 10, 10, 13};
     for (int i = 0; i < 5; ++i) EXPECT_EQ(ParsePlateColorEx(colors.root()[i]), codes[i]) << i;
 
-    const auto plate = read(ParsePlateText, text(R"({"ObjectID": 5, "Text": "A1"})"));
+    const auto plate = read(ParsePlateText, deviceJson(R"({"ObjectID": 5, "Text": "A1"})"));
     EXPECT_EQ(plate.nObjectID, 5U);
     EXPECT_STREQ(plate.szText, "A1");
-    const auto pair = read(ParseFrontBackPlates, text(R"({"FrontPlateNumber": "A1", "FrontPlateColor": "Blue",
+    const auto pair =
+        read(ParseFrontBackPlates, deviceJson(R"({"FrontPlateNumber": "A1", "FrontPlateColor": "Blue",
                                                           "BackPlateNumber": "A2", "BackPlateColor": "x"})"));
     EXPECT_STREQ(pair.szFrontPlateNumber, "A1");
     EXPECT_EQ(pair.emFrontPlateColor, 1U);
@@ -162,7 +163,7 @@ TEST_F(MeasuredVehicle, CutsAxlesAtTheRecord) {
         R"("AxleWeightInfo": [1, 2, 3, 4, 5, 6, 7, 8, 9], "AxleLengthInfo": [1, 2, 3, 4, 5, 6, 7, 8, 9])";
     const auto weight = [&](const char* axles) {
         return read(ParseCarWeightInfo,
-                    text("{\"WeightTime\": 5, \"AxleNum\": " + (axles + (", " + lists)) + "}"));
+                    deviceJson("{\"WeightTime\": 5, \"AxleNum\": " + (axles + (", " + lists)) + "}"));
     };
     EXPECT_THAT(weight("3").nAxleWeightInfo, ElementsAre(1, 2, 3, 0, 0, 0, 0, 0));
     EXPECT_THAT(weight("3").nAxleLengthInfo, ElementsAre(1, 2, 0, 0, 0, 0, 0));
@@ -173,7 +174,7 @@ TEST_F(MeasuredVehicle, CutsAxlesAtTheRecord) {
     EXPECT_EQ(weight("20").nOverWeight, 0U);
     EXPECT_EQ(weight("20").nWeightTime, 5U);
 
-    const auto state = read(ParseWeightState, text(R"({"Lane": 1, "DrivingDirection": 2, "Weight": -3,
+    const auto state = read(ParseWeightState, deviceJson(R"({"Lane": 1, "DrivingDirection": 2, "Weight": -3,
         "WorkMode": 0, "AxisWeights": [1, 2, 3, 4, 5, 6, 7], "AxisGroupWeights": [-1]})"));
     EXPECT_EQ(state.nLane, 1U);
     EXPECT_EQ(state.nDrivingDirection, 2U);
@@ -186,7 +187,8 @@ TEST_F(MeasuredVehicle, CutsAxlesAtTheRecord) {
 }
 
 TEST_F(MeasuredVehicle, IsSeenByRadarOrResemblesAnother) {
-    const auto radar = read(ParseRadarVehicleInfo, text(R"({"VehId": 1, "Lane": 2, "Dir": -1, "Time": "now",
+    const auto radar =
+        read(ParseRadarVehicleInfo, deviceJson(R"({"VehId": 1, "Lane": 2, "Dir": -1, "Time": "now",
         "RailingHigh": 3, "VehType": 9, "AxisType": 4})"));
     EXPECT_EQ(radar.nVehId, 1U);
     EXPECT_EQ(radar.nLane, 2U);
@@ -195,9 +197,9 @@ TEST_F(MeasuredVehicle, IsSeenByRadarOrResemblesAnother) {
     EXPECT_EQ(radar.nRailingHigh, 3U);
     EXPECT_EQ(radar.emVehType, 9U);
     EXPECT_EQ(radar.nAxisType, 4U);
-    EXPECT_EQ(read(ParseRadarVehicleInfo, text(R"({"Dir": 5, "VehType": 3.0})")).emVehType, 0U);
+    EXPECT_EQ(read(ParseRadarVehicleInfo, deviceJson(R"({"Dir": 5, "VehType": 3.0})")).emVehType, 0U);
 
-    const auto bike = read(ParseCandidateNonMotor, text(R"({"UID": "u", "BoundingBox": [1, 2, 3, 4],
+    const auto bike = read(ParseCandidateNonMotor, deviceJson(R"({"UID": "u", "BoundingBox": [1, 2, 3, 4],
         "Helmet": 1, "CapColor": "Red", "Category": "Bicycle", "Color": "Blue", "NumOfCycling": 2,
         "Image": {"Length": 5, "FilePath": "/a.jpg"}})"));
     EXPECT_STREQ(bike.szUID, "u");

@@ -17,7 +17,7 @@ const std::string package = R"({
                          "CommonObjectType": 0}]})";
 
 TEST_F(XRay, PackagesComeBackAsTheyWere) {
-    auto r = read(ParseXRayPackage, text(package));
+    auto r = read(ParseXRayPackage, deviceJson(package));
     EXPECT_EQ(written(PacketXRayPackage, r), normal(package));
     const XRayInsideObject &knife = r.stuMainViewInside[0], &unknown = r.pstuMainViewInsideEx[1];
     EXPECT_EQ(numbers(r.nMainViewInsideNum, r.nMainViewInsideExNum, r.nSlaveViewInsideExNum, knife.emType,
@@ -34,20 +34,20 @@ TEST_F(XRay, PackagesComeBackAsTheyWere) {
 TEST_F(XRay, PackagesHoldAllTheirItems) {
     std::string items = R"({"Grade": 3})";
     for (int i = 1; i < 40; ++i) items += R"(, {"Grade": 1})";
-    auto r = read(ParseXRayPackage, text(R"({"MainViewInside": [)" + items + "]}"));
+    auto r = read(ParseXRayPackage, deviceJson(R"({"MainViewInside": [)" + items + "]}"));
     EXPECT_EQ(numbers(r.nMainViewInsideNum, r.nMainViewInsideExNum, r.stuMainViewInside[0].emGrade,
                       r.pstuMainViewInsideEx[39].emGrade),
               numbers(32, 40, -1, 1));
     EXPECT_FALSE(r.pstuSlaveViewInsideEx);
     r.bUseInsideEx = 1;
-    EXPECT_EQ(text(written(PacketXRayPackage, r))["MainViewInside"].size(), 40);
+    EXPECT_EQ(deviceJson(written(PacketXRayPackage, r))["MainViewInside"].size(), 40);
     r = {};
     r.nMainViewInsideNum = r.nImageInfoNum = -1;
     EXPECT_EQ(written(PacketXRayPackage, r), "{ \"PackageTag\" : \"\" }\n");
 }
 
 TEST_F(XRay, InspectionsHaveTwoViews) {
-    const auto r = read(ParseXRayViewRecord, text(R"({
+    const auto r = read(ParseXRayViewRecord, deviceJson(R"({
         "Time": "2026-01-02 03:04:05", "ChannelIn": 1, "ChannelOut": 2, "User": "u", "ViewInfo": [{
             "ViewType": 3, "EnergyLength": 4, "EnergyPath": "e", "ColorLength": 5, "ColorPath": "c",
             "ColorOverlayLength": 6, "ColorOverlayPath": "o", "VisibleLightLength": 7, "VisibleLightPath": "v",
@@ -77,7 +77,7 @@ TEST_F(XRay, WaybillsComeBackAsTheyWere) {
         "ImageInfo": [{"Type": 7, "Offset": 8, "Length": 9, "Quantity": 10, "Agent": "a", "GoodsName": "g",
             "GoodsType": "t", "FlightNumber": "f", "Departure": "d", "Arrival": "r", "FlightDate": "2026",
             "Weight": 1.5}]})";
-    auto r = read(ParseWaybillInfo, text(waybill));
+    auto r = read(ParseWaybillInfo, deviceJson(waybill));
     EXPECT_EQ(written(PacketWaybillInfo, r), normal(waybill));
     const WaybillIdCard& second = r.stuIdCards[1];
     EXPECT_EQ(numbers(r.nIdCardNum, second.nGender, second.stuImages[0].nType, second.stuImages[0].nLength),

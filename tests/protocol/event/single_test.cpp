@@ -16,7 +16,7 @@ struct Single {
     std::uint32_t error, filled;
 };
 Single parse(const std::string& json, std::uint32_t code, std::span<std::byte> buffer) {
-    const auto document = text(json);
+    const auto document = deviceJson(json);
     Heap heap;
     std::uint32_t filled = 0;
     const std::uint32_t error = ParseSingleEvent(document.root(), code, heap, buffer, filled);

@@ -10,7 +10,7 @@ template <class Event>
 void expectTaskResult(const std::string& name, std::uint32_t code, const std::string& members,
                       const std::function<void(const Event&)>& look) {
     SCOPED_TRACE(name);
-    const json::Document document = text(event(name, members));
+    const json::Document document = deviceJson(event(name, members));
     Heap heap;
     EventSource source;
     EventContext ctx{source, heap, document.root(), document.root()["Data"], code, start};

@@ -11,8 +11,8 @@ TEST(BodyCamera, ParamsGoBothWays) {
     expectKept<std::vector<StationSlot>>(
         stationSlots,
         R"({"list": [{"Slot": 1, "PoliceID": ["17", "18"]}, {"Slot": 2, "PoliceID": ["19"]}]})");
-    expectKept<CameraStates>(cameraStates,
-                             R"({"total": 90, "list": [{"State": 1, "SN": "A"}, {"State": 2, "SN": "B"}]})");
+    expectKept<BodyCameraStates>(
+        cameraStates, R"({"total": 90, "list": [{"State": 1, "SN": "A"}, {"State": 2, "SN": "B"}]})");
     expectKept<ListPart>(listPart, R"({"offset": 1, "count": 2})");
 
     auto query =
