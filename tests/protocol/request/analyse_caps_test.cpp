@@ -11,7 +11,7 @@ namespace {
 
 TEST(AnalyseCaps, AreAskedForByGroup) {
     CReqAnalyseGetCaps request;
-    expectParams(request, R"({"capsName": "Algorithm"})");
+    expectParams(request, "intelli.getCaps", R"({"capsName": "Algorithm"})");
     request.group = AnalyseCapsGroup::scenes;
     expectParams(request, R"({"capsName": null})");
     request.group = AnalyseCapsGroup::multiChannel;
@@ -128,7 +128,7 @@ TEST(AnalyseCaps, SolutionsAreNotified) {
 TEST(AnalyseScheme, IsChangedWithinATransaction) {
     CReqGetSchemeInfo list;
     list.scheme = -1;
-    expectParams(list, R"({"schemeID": -1})");
+    expectParams(list, "intelliScheme.getSchemeInfo", R"({"schemeID": -1})");
     answer(list, R"({"Infos": [{"schemeID": 3, "schemeState": true, "schemeName": "n", "masterSlaveMode": -1},
                                {"masterSlaveMode": 0}, {}]})");
     ASSERT_EQ(list.schemes.size(), 3u);
@@ -146,19 +146,19 @@ TEST(AnalyseScheme, IsChangedWithinATransaction) {
     set.scheme = 3;
     set.transaction = 9;
     set.enable = true;
-    expectParams(set, R"({"schemeID": 3, "transactionID": 9, "enable": true})");
+    expectParams(set, "intelliScheme.setScheme", R"({"schemeID": 3, "transactionID": 9, "enable": true})");
     CReqModifyScheme modify;
     modify.scheme = 3;
     modify.name = "night";
-    expectParams(modify, R"({"Info": {"schemeID": 3, "schemeName": "night"}})");
+    expectParams(modify, "intelliScheme.modifyScheme", R"({"Info": {"schemeID": 3, "schemeName": "night"}})");
     EXPECT_EQ(modify.Deserialize("{}"), 0u);
     EXPECT_NE(modify.Deserialize(R"({"error": {"code": 285409284}})"), 0u);
     CReqDeleteScheme remove;
     remove.scheme = 3;
-    expectParams(remove, R"({"schemeID": 3})");
+    expectParams(remove, "intelliScheme.deleteScheme", R"({"schemeID": 3})");
     CReqEndTransaction end;
     end.transaction = 9;
-    expectParams(end, R"({"transactionID": 9})");
+    expectParams(end, "intelliScheme.endTransaction", R"({"transactionID": 9})");
 }
 
 TEST(AlgorithmPack, IsImported) {
@@ -167,7 +167,8 @@ TEST(AlgorithmPack, IsImported) {
     import.checkSum = "c0";
     import.name = "pack";
     import.solution = 7;
-    expectParams(import, R"({"Url": "http://10.0.0.7/pack", "CheckSum": "c0", "AlgoPackName": "pack",
+    expectParams(import, "AlgoPackManager.importByUrl",
+                 R"({"Url": "http://10.0.0.7/pack", "CheckSum": "c0", "AlgoPackName": "pack",
                              "AlgoSolution": "", "AlgoTemplateCfg": null})");
     import.solution = 4;
     import.templates = {{"n", "t", "i", -5, {}},
@@ -200,10 +201,10 @@ TEST(AlgorithmPack, IsImported) {
 
     CCancelImport cancel;
     cancel.task = 6;
-    expectParams(cancel, R"({"TaskID": 6})");
+    expectParams(cancel, "AlgoPackManager.cancelImport", R"({"TaskID": 6})");
 
     CAttachImportResult attach;
-    expectParams(attach, R"({"TaskID": []})");
+    expectParams(attach, "AlgoPackManager.attachImportResult", R"({"TaskID": []})");
     attach.tasks = {6, 7};
     expectParams(attach, R"({"TaskID": [6, 7]})");
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyAlgoPackResult", "params": {"Infos": [

@@ -13,7 +13,7 @@ std::string notification(const std::string& method, const std::string& params) {
 
 TEST(AnalyseService, TellsWhatItHasRoomFor) {
     CReqAttachRemainAnalyseResource attach;
-    expectParams(attach, "null");
+    expectParams(attach, "intelli.attachResource", "null");
     answer(attach, R"({"SID": 7})");
     const std::string text = notification("client.notifyIntelliResource", R"({"SID": 8,
         "RemainCapacity": [{"Class": "Normal", "Number": 3, "AlgorithmLib": "a"}, {"Class": "None of these"}],
@@ -88,7 +88,7 @@ TEST(AnalyseService, TellsWhatRunsOnIt) {
     EXPECT_EQ(enabled.analysisState, 2u);
 
     CReqGetChannelState channels;
-    expectParams(channels, "{}");
+    expectParams(channels, "intelli.getChannelState", "{}");
     channels.channels = {0, 5};
     expectParams(channels, R"({"Channel": [0, 5]})");
     answer(channels, R"({"State": [{"Channel": 5, "IntelliInfo": [{"Class": "Normal", "Type": ["a", "b"]}],
@@ -106,7 +106,7 @@ TEST(AnalyseService, TellsItsVersions) {
     CReqGetIntelliInfo versions;
     versions.channel = -1;
     versions.type = "Face";
-    expectParams(versions, R"({"Channel": -1, "AlgType": "Face"})");
+    expectParams(versions, "intelli.getIntelliInfo", R"({"Channel": -1, "AlgType": "Face"})");
     answer(versions, R"({"VersionInfo": [{"AlgType": "Face", "FeatureVersion": "1", "AlgorithmVersion": "2"},
                                          {"Match": 1}]})");
     ASSERT_EQ(versions.versions.size(), 2u);
@@ -126,7 +126,7 @@ TEST(AnalyseService, TellsItsVersions) {
 
 TEST(AnalyseService, IsPolledAsItIsTold) {
     CSetPollingConfig polling;
-    expectParams(polling, R"({"Config": null})");
+    expectParams(polling, "intelli.setPollingConfig", R"({"Config": null})");
     polling.items = {{true, 3, "Global", {"a", "b"}, {"c"}}, {}};
     expectParams(polling, R"({"Config": [
         {"Enable": true, "Channel": 3, "GlobalType": "Global", "RulelType": ["a", "b"], "GlobalTypeList": ["c"]},

@@ -50,13 +50,14 @@ TEST(AnalyseTaskManager, AddsAndRemovesTasks) {
     const std::string stream =
         R"("Port": 0, "Protocol": "", "Path": "", "UserName": "", "Password": "", "Channel": 0,
         "Subtype": 0, "ChannelId": "")";
-    expectParams(add, R"({"Task": [{)" + common + R"("TaskName": "n", "TaskUserData": "u", "IsStart": true,
+    expectParams(add, "analyseTaskManager.addMulti",
+                 R"({"Task": [{)" + common + R"("TaskName": "n", "TaskUserData": "u", "IsStart": true,
             "SaveIntelliFrame": true, "StreamInfo": {"Width": 1920, "Height": 0, "FrameRate": 0},
             "RemoteStream": {"IP": "10.0.0.7", )" +
-                          stream + "}}, {" + common + R"("TaskName": "", "TaskUserData": "",
+                     stream + "}}, {" + common + R"("TaskName": "", "TaskUserData": "",
             "IsStart": false, "SaveIntelliFrame": false, "StreamInfo": {"Width": 0, "Height": 0, "FrameRate": 0},
             "RemoteStream": {"IP": "", )" +
-                          stream + "}}]}");
+                     stream + "}}]}");
     add.tasks[1].rulesText = "no JSON";
     EXPECT_EQ(add.Serialize(), "");
     answer(
@@ -73,7 +74,7 @@ TEST(AnalyseTaskManager, AddsAndRemovesTasks) {
     CRemoveMultiAnalyseTask remove;
     EXPECT_EQ(remove.Serialize(), "") << "no task is not every task";
     remove.tasks = {3, 4};
-    expectParams(remove, R"({"TaskID": [3, 4]})");
+    expectParams(remove, "analyseTaskManager.removeMulti", R"({"TaskID": [3, 4]})");
     answer(remove, R"({"TaskResult": [{"Result": true, "TaskID": 3}]})");
     ASSERT_EQ(remove.results.size(), 1u);
     EXPECT_TRUE(remove.results[0].done);
@@ -87,7 +88,7 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
 
     CReqUpdateAnalyseTaskRules update;
     update.task = 3;
-    expectParams(update, R"({"TaskID": 3})");
+    expectParams(update, "analyseTaskManager.updateRules", R"({"TaskID": 3})");
     update.rules = {climb};
     expectParams(update, R"({"TaskID": 3, "Rules": [{"Class": "", "Type": "ClimbDetection",
                                                      "Config": {"DetectLine": [[1, 2], [3, 4]]}}]})");
@@ -101,7 +102,7 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
 
     CReqPushAnalysePictureFile push;
     push.task = 3;
-    expectParams(push, R"({"TaskID": 3, "Files": null})");
+    expectParams(push, "analyseTaskManager.analysePushPictureFile", R"({"TaskID": 3, "Files": null})");
     push.files = {{"f", "u", 1, 2, -1, "s", 3, 4, "m", "c"}, {"", "", 0, 0, 0, "", 0, 0, "", ""}};
     expectParams(push, R"({"TaskID": 3, "Files": [
         {"FileID": "f", "Url": "u", "Offset": 1, "Length": 2, "XRayCustomInfo": {"SerialNumber": "s"},
@@ -118,7 +119,7 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
     picture.urls = {"http://10.0.0.8/1"};
     picture.pictureChannel = -1;
     picture.localStore = true;
-    expectParams(ruled,
+    expectParams(ruled, "analyseTaskManager.analysePushPictureFileByRule",
                  R"({"TaskID": 3, "Files": [{"FileID": "f", "UserDefineData": "d", "Offset": 0, "Length": 0,
         "DetectType": 0, "ModelUrl": "", "PicUrl": ["http://10.0.0.8/1"], "Rules": null, "PicOffset": 0,
         "PicLength": 0, "PicChannel": -1, "IsLocalStore": true, "RemoteStream": {"Protocol": "Private",
@@ -128,7 +129,7 @@ TEST(AnalyseTaskManager, GivesTasksRulesAndPictures) {
 
 TEST(AnalyseTaskManager, NotifiesTheStatesOfTasks) {
     CReqAttachAnalyseTaskState attach;
-    expectParams(attach, "null");
+    expectParams(attach, "analyseTaskManager.attachTaskState", "null");
     attach.tasks = {3};
     expectParams(attach, R"({"TaskID": [3]})");
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyTaskState", "params": {"SID": 1, "States": [
@@ -155,7 +156,7 @@ TEST(AnalyseTaskManager, NotifiesTheStatesOfTasks) {
 
 TEST(AnalyseTaskManager, ListsItsTasks) {
     CReqQueryAnalyseTask query;
-    expectParams(query, R"({"TaskIDs": []})");
+    expectParams(query, "analyseTaskManager.query", R"({"TaskIDs": []})");
     query.ids = {3};
     expectParams(query, R"({"TaskIDs": [3]})");
     const std::string task = R"("SourceType": "RemoteStream", "TaskUserData": "t",
@@ -175,7 +176,7 @@ TEST(AnalyseTaskManager, ListsItsTasks) {
 
     CReqQueryPollingTaskDetail detail;
     detail.task = 4;
-    expectParams(detail, R"({"TaskID": 4})");
+    expectParams(detail, "analyseTaskManager.queryPollingTaskDetail", R"({"TaskID": 4})");
     answer(detail, R"({"Tasks": {"TaskID": 4, "InfoList": [{"UserData": "u", )" + task + "}]}}");
     ASSERT_EQ(detail.sources.size(), 1u);
     EXPECT_EQ(detail.sources[0].userData, "u");

@@ -19,7 +19,7 @@ std::string results(const std::string& infos) {
 
 TEST(AnalyseTaskResult, IsAskedForByTaskAndEvent) {
     CReqAttachAnalyseTaskResult attach;
-    expectParams(attach, R"({"Filters": {"ImageDataFlag": 0}})");
+    expectParams(attach, "analyseTaskManager.attachResult", R"({"Filters": {"ImageDataFlag": 0}})");
     attach.tasks = {3, 4};
     attach.events = {0x151, 0x232, 0x4ed, 0xFFFF};
     attach.imageDataFlag = 1;

@@ -11,7 +11,7 @@ TEST(AudioPlayer, OutputsAreChosen) {
     CReqSpeakSelectPlay select;
     EXPECT_EQ(select.Serialize(), "");
     select.path = "/audio/a.wav";
-    expectParams(select, R"({"path": "/audio/a.wav"})");
+    expectParams(select, "speak.selectPlay", R"({"path": "/audio/a.wav"})");
     select.speaker = true;
     expectParams(select, R"({"path": "/audio/a.wav", "type": ["Speaker"]})");
     select.micOut = true;
@@ -21,7 +21,7 @@ TEST(AudioPlayer, OutputsAreChosen) {
 TEST(AudioPlayer, DevicesTellWhetherTheyPlay) {
     CReqSpeakStartPlay play;
     play.path = "a.wav";
-    expectParams(play, R"({"path": "a.wav"})");
+    expectParams(play, "speak.startPlay", R"({"path": "a.wav"})");
     answer(play, "{}");
     EXPECT_EQ(play.status, "OK");
     EXPECT_NE(play.Deserialize(R"({"result": false, "params": {"Status": "Busy"}})"), 0u);
@@ -32,7 +32,7 @@ TEST(AudioPlayer, DevicesTellWhetherTheyPlay) {
 
 TEST(AudioPlayer, PhrasesAndBroadcastsAreSent) {
     CReqSpeakStartPlayEx play;
-    expectParams(play, R"({"info": null})");
+    expectParams(play, "speak.startPlayEx", R"({"info": null})");
     SpeakPlayItem& plate = play.items.emplace_back();
     plate = {sizeof plate, 3, "A 1234", 2, 1, "7", 5};
     play.items.push_back({sizeof plate, 7, "", 1, 0, "", 0});
@@ -48,14 +48,15 @@ TEST(AudioPlayer, PhrasesAndBroadcastsAreSent) {
 
     CReqSpeakUpdateFiles update;
     update.files = {{sizeof(SpeakFileItem), "a.wav", 0, 1}, {sizeof(SpeakFileItem), "b.wav", 2, 2}};
-    expectParams(update, R"({"info": [{"Path": "a.wav", "Action": "Update", "SaveFlag": true},
+    expectParams(update, "speak.updateFiles",
+                 R"({"info": [{"Path": "a.wav", "Action": "Update", "SaveFlag": true},
                                       {"Path": "b.wav", "Action": "Del", "SaveFlag": false}]})");
 }
 
 TEST(AudioPlayer, TalkChannelsOpen) {
     CReqStartChannel start;
     start.channels = {0, 3};
-    expectParams(start, R"({"channels": [0, 3]})");
+    expectParams(start, "speak.startChannel", R"({"channels": [0, 3]})");
     answer(start, R"({"token": 6, "formats": {"Frequency": 8000, "Depth": 16, "Compression": "G.711Mu"}})");
     EXPECT_EQ(start.talk.nToken, 6);
     EXPECT_EQ(start.talk.nFrequency, 8000);
@@ -66,7 +67,7 @@ TEST(AudioPlayer, TalkChannelsOpen) {
 
     CReqStopTalkChannel stop;
     stop.token = 7;
-    expectParams(stop, R"({"token": 7})");
+    expectParams(stop, "speak.stopChannel", R"({"token": 7})");
 }
 
 } // namespace

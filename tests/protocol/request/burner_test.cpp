@@ -24,7 +24,7 @@ TEST(Burner, TellsOfItsSessions) {
 
 TEST(Burner, NotifiesOfCases) {
     CReqBurnSessionManagerAttachCase attach;
-    expectParams(attach, "null");
+    expectParams(attach, "BurnerSessionManager.attachCase", "null");
     EXPECT_EQ(attach.Deserialize(R"({"result": true})"), 0U);
     const std::string cases = R"({"recordList": [
         {"Channel": 2, "TitleInfo": {"name": "Case", "suspect": ["a", "b"], "ArgXYF": ["x"]}}, null, {}]})";
@@ -37,7 +37,7 @@ TEST(Burner, NotifiesOfCases) {
     EXPECT_STREQ(attach.records[0].szName, "Case");
     EXPECT_STREQ(attach.records[0].szSuspect[0], "x");
     EXPECT_STREQ(attach.records[0].szSuspect[1], "b");
-    expectParams(CReqBurnSessionManagerDetachCase(attach), "null");
+    expectParams(CReqBurnSessionManagerDetachCase(attach), "BurnerSessionManager.detachCase", "null");
 }
 
 } // namespace

@@ -12,7 +12,7 @@ namespace {
 TEST(CameraStates, AreNotified) {
     CReqLogicDevAttach attach;
     attach.object = 7;
-    expectParams(attach, R"({"proc": 7})");
+    expectParams(attach, "LogicDeviceManager.attachCameraState", R"({"proc": 7})");
     attach.channels = {3, 5};
     expectParams(attach, R"({"proc": 7, "channel": [3, 5]})");
     answer(attach, "null");
@@ -37,7 +37,7 @@ TEST(CameraStates, AreRead) {
     CReqLogicGetCameraState get;
     EXPECT_EQ(get.Serialize(), "");
     get.uniqueChannels = {-1};
-    expectParams(get, R"({"uniqueChannels": [-1]})");
+    expectParams(get, "LogicDeviceManager.getCameraState", R"({"uniqueChannels": [-1]})");
     answer(
         get,
         R"({"states": [{"channel": 3, "connectionState": "Disable", "capsState": false}, {"channel": "3"}]})");
@@ -59,7 +59,7 @@ TEST(CameraStates, AreRead) {
 TEST(CameraUsers, AreListed) {
     CReqMatrixGetCameraUsers get;
     get.count = 1;
-    expectParams(get, R"({"ChannelOffset": 0, "Count": 1})");
+    expectParams(get, "LogicDeviceManager.getCameraUsers", R"({"ChannelOffset": 0, "Count": 1})");
     answer(get, R"({"Users": [null, {"Name": "a", "Password": "p"}, {"Name": "b"}]})");
     ASSERT_EQ(get.users.size(), 2U);
     EXPECT_EQ(get.users[0].index, 1u);
@@ -79,7 +79,8 @@ TEST(CameraUsers, ChangeTheirPassword) {
     modify.userName = "u";
     modify.password = "new";
     modify.oldPassword = "old";
-    expectParams(modify, R"({"uniqueChannel": 3, "userName": "u", "password": "new", "oldPassword": "old"})");
+    expectParams(modify, "LogicDeviceManager.modifyPassword",
+                 R"({"uniqueChannel": 3, "userName": "u", "password": "new", "oldPassword": "old"})");
 
     const std::uint32_t refused = *MapDeviceErrorCode(285409284);
     struct Case {
@@ -112,7 +113,7 @@ TEST(CameraChannels, AreCounted) {
     EXPECT_EQ(get.counts.nCurTotal, 0);
 
     CReqLogicDeviceGetVideoInputInfo bandWidth;
-    expectParams(bandWidth, R"({"Type": "VideoInputBandWidthInfo"})");
+    expectParams(bandWidth, "LogicDeviceManager.getVideoInputInfo", R"({"Type": "VideoInputBandWidthInfo"})");
     answer(bandWidth, R"({"VideoInputBandWidthInfo": {"BandWidthLimit": 384, "BandWidthLeft": 12.5}})");
     EXPECT_EQ(bandWidth.bandWidthLimit, 384);
     EXPECT_EQ(bandWidth.bandWidthLeft, 12.5);
@@ -147,10 +148,11 @@ TEST(CameraChannels, MaySleep) {
     CReqControlCameraSleep sleep;
     sleep.uniqueChannel = 3;
     sleep.sleepAllowed = true;
-    expectParams(sleep, R"({"UniqueChannel": 3, "IsSleepAllowed": true})");
+    expectParams(sleep, "LogicDeviceManager.controlCameraSleep",
+                 R"({"UniqueChannel": 3, "IsSleepAllowed": true})");
     CReqWakeUpCamera wake;
     wake.uniqueChannel = 3;
-    expectParams(wake, R"({"uniqueChannel": 3})");
+    expectParams(wake, "LogicDeviceManager.wakeUpCamera", R"({"uniqueChannel": 3})");
     expectSent(
         CReqLogicDevDestroy(),
         R"({"id": 0, "method": "LogicDeviceManager.destroy", "object": 0, "params": null, "session": 0})");

@@ -29,7 +29,7 @@ TEST(Cameras, AreSetAsTheyWereRead) {
     EXPECT_EQ(set.Serialize(), "");
     answer(get, R"({"camera": [null, )" + gate + ", " + hall + "]}");
     set.cameras = get.cameras;
-    expectParams(set, R"({"cameras": [)" + gate + ", " + hall + "]}");
+    expectParams(set, "LogicDeviceManager.setCamera", R"({"cameras": [)" + gate + ", " + hall + "]}");
 
     // The same by way of an application.
     for (LogicCameraRecord& camera : set.cameras) {
@@ -93,7 +93,7 @@ TEST(Cameras, AreAddedOneByOne) {
     add.cameras[0].deviceID = "d1";
     add.cameras[0].name = "Gate";
     add.cameras[0].device = device();
-    expectParams(add, R"({"cameras": [
+    expectParams(add, "LogicDeviceManager.addCamera", R"({"cameras": [
         {"deviceID": "d1", "channel": 0, "Name": "Gate", "DeviceInfo": {"Enable": 1, "Port": 37777, "UserName": "u",
             "Address": "camera-17.example.org", "Name": "n", "Password": "p", "ProtocolType": "Onvif"}},
         {"deviceID": "", "channel": 0, "DeviceInfo": {"Enable": 0, "Port": 0}}]})");
@@ -111,7 +111,8 @@ TEST(Cameras, AreAddedByTheirDevice) {
     add.device = device();
     EXPECT_EQ(add.Serialize(), "");
     add.cameras = {{12, 3}, {13, 4}};
-    expectParams(add, R"({"DeviceID": "d1", "DeviceInfo": )" + deviceText + R"(,
+    expectParams(add, "LogicDeviceManager.addCameraByDevice",
+                 R"({"DeviceID": "d1", "DeviceInfo": )" + deviceText + R"(,
         "cameras": [{"uniqueChannel": 12, "channel": 3}, {"uniqueChannel": 13, "channel": 4}]})");
     answer(add, R"({"deviceID": "d2", "cameras": [{"uniqueChannel": 12, "failedCode": 5}]})");
     EXPECT_EQ(add.addedDeviceID, "d2");
@@ -127,7 +128,7 @@ TEST(Cameras, AreAddedInGroups) {
     ReqLogicByGroupManagerAdd add;
     EXPECT_EQ(add.Serialize(), "");
     add.groups = {{"d1", device(), {{12, -1}}}, {"d2", device(), {}}};
-    expectParams(add,
+    expectParams(add, "LogicDeviceManager.addCameraByGroup",
                  R"({"group": [{"DeviceID": "d1", "cameras": [{"uniqueChannel": 12, "channel": 4294967295}],
         "DeviceInfo": )" +
                      deviceText + R"(}, {"DeviceID": "d2", "cameras": null, "DeviceInfo": )" + deviceText +

@@ -16,7 +16,8 @@ TEST(Cascade, SearchesDevices) {
     search.deviceSerialNo = "1F";
     search.channelName = "Gate";
     search.serialNo = "";
-    expectParams(search, R"({"deviceSerialNo": "1F", "condition": {"channelName": "Gate", "serialNo": ""}})");
+    expectParams(search, "cascade.search",
+                 R"({"deviceSerialNo": "1F", "condition": {"channelName": "Gate", "serialNo": ""}})");
 
     CReqCascadeGetSuperiorList superiors;
     const char* const devices = R"({"devices": [null, {"Address": "10.0.0.7"}, 0]})";
@@ -33,7 +34,7 @@ TEST(Cascade, SearchesDevices) {
 TEST(Cascade, HasATree) {
     CReqCascadeGetMatrixTree tree;
     tree.level = 3;
-    expectParams(tree, R"({"level": 3})");
+    expectParams(tree, "cascade.getTree", R"({"level": 3})");
 
     const std::string longNumber(300, 'x');
     answer(tree, R"({"device": {"SerialNo": "A"}, "children": [

@@ -37,7 +37,7 @@ TEST(ConfigManager, RestoresWhatIsNamed) {
     CReqConfigRestore restore;
     EXPECT_EQ(restore.Serialize(), "");
     restore.names = {"Encode", "VideoColor"};
-    expectParams(restore, R"({"names": ["Encode", "VideoColor"]})");
+    expectParams(restore, "configManager.restore", R"({"names": ["Encode", "VideoColor"]})");
     CReqConfigRestoreExcept except;
     EXPECT_EQ(except.Serialize(), "");
     except.names = {"Network"};
@@ -49,7 +49,7 @@ TEST(ConfigManager, TellsOfChanges) {
     ReqAttachConfigChange attach;
     attach.session = 5;
     attach.id = 3;
-    expectParams(attach, R"({"name": null, "proc": 6})");
+    expectParams(attach, "configManager.attach", R"({"name": null, "proc": 6})");
     attach.name = "Encode";
     expectParams(attach, R"({"name": "Encode", "proc": 6})");
     answer(attach, "null");
@@ -61,7 +61,7 @@ TEST(ConfigManager, TellsOfChanges) {
 
 TEST(ConfigManager, MovesConfigurationsInPacks) {
     CReqConfigPackExport out;
-    expectParams(out, "null");
+    expectParams(out, "configManager.exportPackConfig", "null");
     out.pack = {.type = 2, .password = "p"};
     expectParams(out, R"({"Type": 2, "Password": "p"})");
     answer(out, R"({"length": 500})");
@@ -69,14 +69,14 @@ TEST(ConfigManager, MovesConfigurationsInPacks) {
 
     CReqConfigPackImport in;
     in.length = 500;
-    expectParams(in, R"({"length": 500})");
+    expectParams(in, "configManager.importPackConfig", R"({"length": 500})");
     in.pack = out.pack;
     expectParams(in, R"({"length": 500, "Type": 2, "Password": "p"})");
 }
 
 TEST(ConfigManager, TellsWhatItCanDo) {
     CReqGetMediaEncryptConfig encrypt;
-    expectParams(encrypt, R"({"name": "MediaEncrypt"})");
+    expectParams(encrypt, "configManager.getConfig", R"({"name": "MediaEncrypt"})");
     answer(encrypt, R"({"table": {"RTSPOverTls": {"Enable": true}, "PrivateMediaEncrypt": {
         "KeyFrameEncrypt": {"Enable": true, "VKUpdateTime": 60, "Algorithm": "SM4-OFB"}}}})");
     const MediaEncryptInfo& info = encrypt.info;

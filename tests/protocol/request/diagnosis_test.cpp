@@ -15,7 +15,8 @@ TEST(VideoDiagnosis, IsSearched) {
     condition.startTime = {2026, 5, 6, 7, 8, 9};
     condition.endTime = {2026, 5, 7, 0, 0, 0};
     condition.videoChannel = 3;
-    expectParams(find, R"({"condition": {"Device": null, "StartTime": "2026-05-06 07:08:09",
+    expectParams(find, "videoDiagnosisServer.startFind",
+                 R"({"condition": {"Device": null, "StartTime": "2026-05-06 07:08:09",
         "EndTime": "2026-05-07 00:00:00", "VideoChannel": 3, "Detection": null, "Project": ""}})");
     condition.device = "cam";
     condition.detections = {"VideoDelay", "PTZMoving"};
@@ -48,7 +49,7 @@ TEST(VideoDiagnosis, IsSearched) {
 
     CReqVideoDiagnosisStopFind stop;
     stop.token = 7;
-    expectParams(stop, R"({"token": 7})");
+    expectParams(stop, "videoDiagnosisServer.stopFind", R"({"token": 7})");
 }
 
 // A notification with this result.
@@ -64,7 +65,8 @@ TEST(VideoDiagnosis, IsFollowed) {
     attach.proc = 7;
     expectSent(attach, R"({"id": 0, "method": "videoDiagnosisServer.attach", "object": 0,
                            "params": {"object": 6, "proc": 7}, "session": 0})");
-    expectParams(CReqVideoDiagnosisDetach(attach), R"({"object": 6, "proc": 7})");
+    expectParams(CReqVideoDiagnosisDetach(attach), "videoDiagnosisServer.detach",
+                 R"({"object": 6, "proc": 7})");
 
     const std::string address(200, 'x');
     const DiagnosisResult result = notified(R"({"Channel": 1, "Project": "P", "Task": "T", "Profile": "F",

@@ -31,7 +31,7 @@ TEST(DoorFace, SendsWhatIsKnownOfAPerson) {
     request.openDoorType = 2;
     request.expiryTime = {2026, 5, 6, 7, 8, 9};
     request.snapImage = "jpg";
-    expectParams(request,
+    expectParams(request, "accessControl.openDoorFace",
                  R"({"Status": 1, "ImageInfo": {"LibImage": null, "SnapImage": "anBn"}, "MatchInfo": {
         "UserID": "7", "UserName": "Ann", "UserType": 0, "Name": "", "MatchRate": 0, "OpenDoorType": "RemoteQRCode",
         "ActivationTime": "0000-00-00 00:00:00", "ExpiryTime": "2026-05-06 07:08:09", "Score": 0, "CompanyName": "",

@@ -13,7 +13,7 @@ namespace {
 TEST(Door, IsAnObjectOfTheController) {
     CReqAccessControlInstance instance;
     instance.channel = 2;
-    expectParams(instance, R"({"Channel": 2})");
+    expectParams(instance, "accessControl.factory.instance", R"({"Channel": 2})");
     EXPECT_NE(instance.Deserialize(R"({"result": 0})"), 0u);
     EXPECT_EQ(instance.Deserialize(R"({"result": 17})"), 0u);
     EXPECT_EQ(instance.object, 17u);
@@ -22,7 +22,8 @@ TEST(Door, IsAnObjectOfTheController) {
 TEST(Door, IsOpened) {
     CReqAccessControlOpenDoor open;
     open.direction = 3;
-    expectParams(open, R"({"DoorIndex": 0, "UserID": "", "Type": "", "ShortNumber": "", "OperatorID": ""})");
+    expectParams(open, "accessControl.openDoor",
+                 R"({"DoorIndex": 0, "UserID": "", "Type": "", "ShortNumber": "", "OperatorID": ""})");
     open.userID = "7";
     open.type = 3;
     open.direction = 2;
@@ -61,16 +62,17 @@ TEST(Door, PasswordsAndModes) {
     reset.type = 2;
     reset.user = "guard";
     reset.newPassword = "new";
-    expectParams(reset, R"({"user": "guard", "newPassword": "new", "type": "Alarm"})");
+    expectParams(reset, "accessControl.resetPassword",
+                 R"({"user": "guard", "newPassword": "new", "type": "Alarm"})");
 
     CReqAccessControlSetDoorWorkMode mode;
-    expectParams(mode, "null");
+    expectParams(mode, "accessControl.setDoorWorkMode", "null");
     mode.mode = 4;
     expectParams(mode, R"({"mode": "OpenDoorContinue"})");
 
     ReqAccessCTLManagerSetQRDecodeInfo qr;
     qr.key = "k";
-    expectParams(qr, R"({"cipher": "", "key": "k"})");
+    expectParams(qr, "accessControlManager.setQRCodeDecodeInfo", R"({"cipher": "", "key": "k"})");
     qr.cipher = 1;
     expectParams(qr, R"({"cipher": "AES-256", "key": "k"})");
 
@@ -79,7 +81,7 @@ TEST(Door, PasswordsAndModes) {
     expectRefused(get, "{}"); // set again, it would delete the contact
     CReqSetContactForResetPasswd set;
     set.contact = get.contact;
-    expectParams(set, R"({"mode": 1, "contact": "guard@example.org"})");
+    expectParams(set, "PasswdFind.setContact", R"({"mode": 1, "contact": "guard@example.org"})");
 }
 
 TEST(Door, Lifts) {
@@ -87,13 +89,13 @@ TEST(Door, Lifts) {
     call.srcFloor = "1";
     call.floors = {"3", "4"};
     call.action = -1;
-    expectParams(call, R"({"SrcFloor": "1", "DestFloor": "", "CallLiftCmd": 0,
+    expectParams(call, "accessControl.callLift", R"({"SrcFloor": "1", "DestFloor": "", "CallLiftCmd": 0,
                            "MultiFloor": [{"Floors": "3"}, {"Floors": "4"}]})");
 
     CReqAccessControlCallLiftEx callEx;
     callEx.userID = "7";
     callEx.lifts = {2, 5};
-    expectParams(callEx,
+    expectParams(callEx, "accessControl.callLiftEx",
                  R"({"SrcFloor": "", "DestFloor": "", "CallLiftCmd": 0, "CallLiftAction": 0, "UserID": "7",
                              "CallLiftNo": [2, 5], "LiftCaller": 0})");
 }
@@ -103,22 +105,23 @@ TEST(Door, PeopleInFrontOfIt) {
     consume.userID = "7";
     consume.consumed = true;
     consume.consumptionAmount = UINT32_MAX;
-    expectParams(consume, R"({"UserID": "7", "RemainAmount": 0, "ConsumeFlag": true, "ErrorCode": 0,
+    expectParams(consume, "accessControl.consumeResult",
+                 R"({"UserID": "7", "RemainAmount": 0, "ConsumeFlag": true, "ErrorCode": 0,
         "ConsumptionAmount": 4294967295, "ExcessConsumption": false, "RemainingTimes": 0,
         "TransactionSerialNumber": "", "PlatDisplayText": ""})");
 
     CReqAccessControlReturnAppointmentInfo appointment;
-    expectParams(appointment,
+    expectParams(appointment, "accessControl.returnAppointmentInfo",
                  R"({"Result": -1, "CitizenID": "", "Name": "", "IntervieweeName": "", "UniqueID": 0})");
 
     CReqAccessControlInputResult input;
-    expectParams(input, R"({"Result": 0, "CitizenID": "", "DataType": 0})");
+    expectParams(input, "accessControl.inputResult", R"({"Result": 0, "CitizenID": "", "DataType": 0})");
     input.showColor = 3;
     expectParams(input, R"({"Result": 0, "CitizenID": "", "SpecShowColor": 2, "DataType": 0})");
 
     CReqAccessControlCaptureCmd capture;
     capture.userID = "7";
-    expectParams(capture, R"({"UserID": "7"})");
+    expectParams(capture, "accessControl.captureCmd", R"({"UserID": "7"})");
 }
 
 } // namespace

@@ -112,7 +112,8 @@ TEST(Encode, PlansFitTheDisk) {
     time.resolution = 17;
     time.bitRate = 2048;
     time.capacity = 3;
-    expectParams(time, R"({"Channel": 1, "Resolution": "720", "BitRate": 2048, "Capacity": 3})");
+    expectParams(time, "encode.getEncodePlanByResolution",
+                 R"({"Channel": 1, "Resolution": "720", "BitRate": 2048, "Capacity": 3})");
     answer(time, R"({"ExpectTime": 4})");
     EXPECT_EQ(time.expectTime, 4u);
     EXPECT_NE(time.Deserialize(R"({"result": true})"), 0u);

@@ -19,7 +19,7 @@ TEST(FaceBoard, InkScreensGetBackWhatTheyTell) {
     EXPECT_STREQ(get.config.szText, "Hello");
     CReqSetFaceBoardInkScreenConfig set;
     set.config = get.config;
-    expectParams(set, config);
+    expectParams(set, "faceBoard.setInkScreenConfig", config);
 }
 
 TEST(FaceBoard, ReadingsHaveNames) {

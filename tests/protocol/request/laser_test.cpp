@@ -10,7 +10,7 @@ namespace {
 TEST(Laser, DistancesAreRead) {
     CReqGetDistanceRes distance;
     distance.channel = 2;
-    expectParams(distance, R"({"Channel": 2})");
+    expectParams(distance, "LaserDistMeasure.getDistanceRes", R"({"Channel": 2})");
     answer(distance, R"({"Distance": 120, "OverTimeStatus": 1, "Status": 7})");
     EXPECT_EQ(distance.distance.nDistance, 120u);
     EXPECT_EQ(distance.distance.nOverTimeStatus, 1);
@@ -23,7 +23,7 @@ TEST(Laser, DistancesAreRead) {
 
     CReqGetLaserDistMeasureCaps caps;
     caps.channel = 2;
-    expectParams(caps, R"({"channel": 2})");
+    expectParams(caps, "LaserDistMeasure.getCaps", R"({"channel": 2})");
     answer(caps, R"({"caps": {"Support": true, "Type": "A type that is longer than its field is"}})");
     EXPECT_EQ(caps.caps.bSupport, 1);
     EXPECT_STREQ(caps.caps.szType, "A type that is longer than its ");

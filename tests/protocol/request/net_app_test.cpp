@@ -56,7 +56,7 @@ TEST(NetApp, StatesAreRead) {
 
     CReqGetPingStatus ping;
     ping.address = "camera-17.example.org";
-    expectParams(ping, R"({"info": {"Address": "camera-17.example.org"}})");
+    expectParams(ping, "netApp.getPingStatus", R"({"info": {"Address": "camera-17.example.org"}})");
     answer(ping, R"({"status": {"AveDelay": 12, "LossRate": 0.5}})");
     EXPECT_EQ(ping.status.fAveDelay, 12.0f);
     EXPECT_EQ(ping.status.fLossRate, 0.5f);
@@ -72,7 +72,7 @@ TEST(NetApp, StatesAreRead) {
 
     CReqNetAppGetMobileRSSI signal;
     signal.modem = 1;
-    expectParams(signal, R"({"name": "3G"})");
+    expectParams(signal, "netApp.getMobileRSSI", R"({"name": "3G"})");
     signal.modem = 7;
     expectParams(signal, R"({"name": ""})");
     expectRefused(signal, "{}"); // 0 dBm would be the best signal there is

@@ -12,7 +12,7 @@ TEST(ParkingSpace, TellsWhatStandsOnIt) {
     expectSent(status, R"({"id": 0, "method": "trafficSnap.getParkingSpaceStatus", "object": 0,
                            "params": {"condition": null}, "session": 0})");
     status.lanes = {3, 4};
-    expectParams(status, R"({"condition": {"Lane": [3, 4]}})");
+    expectParams(status, "trafficSnap.getParkingSpaceStatus", R"({"condition": {"Lane": [3, 4]}})");
 
     status.most = 2;
     answer(status, R"({"status": [{"Lane": 3, "PictureId": 4000000000, "TrafficCar": {
@@ -65,7 +65,7 @@ TEST(ParkingSpace, PicturesFollowTheNotification) {
 
 TEST(ParkingSpace, LightsAreSetAsTheyWere) {
     CReqGetCarPortLightStatus get;
-    expectParams(get, "null");
+    expectParams(get, "trafficSnap.getParkingSpaceLightStatus", "null");
     CReqSetCarPortLightStatus set;
     const auto sentBack = [&](const std::string& status) {
         answer(get, R"({"status": )" + status + "}");

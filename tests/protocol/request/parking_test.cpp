@@ -14,12 +14,13 @@ TEST(Parking, WhatDevicesAreTold) {
     CReqSetOrderState order;
     expectSent(order, R"({"id": 0, "method": "trafficParking.setOrderState", "object": 0, "session": 0})");
     order.states = {{0, 1, 2}, {0, 4, 3}};
-    expectParams(order, R"({"state": [{"Lane": 1, "State": "Ordered"}, {"Lane": 4, "State": ""}]})");
+    expectParams(order, "trafficParking.setOrderState",
+                 R"({"state": [{"Lane": 1, "State": "Ordered"}, {"Lane": 4, "State": ""}]})");
 
     CReqRemoveParkingCarInfo remove;
     EXPECT_EQ(remove.Serialize(), "") << "no vehicle is not every vehicle";
     remove.parkingNo = "B12";
-    expectParams(remove, R"({"ParkingNo": "B12"})");
+    expectParams(remove, "trafficParking.removeParkingCarInfo", R"({"ParkingNo": "B12"})");
     remove.plateNumbers = {"A1", "A2"};
     expectParams(remove, R"({"ParkingNo": "B12", "PlateNumber": ["A1", "A2"]})");
 }
@@ -32,7 +33,7 @@ TEST(Parking, VehiclesHaveARecord) {
     info.stuInTime = {2026, 5, 6, 7, 8, 9};
     info.emStatus = 2;
     info.dwChannel = 3;
-    expectParams(request,
+    expectParams(request, "trafficParking.setParkInfo",
                  R"({"PlateNumber": "A1", "ParkTime": 0, "MasterofCar": "", "UserType": "", "RemainDay": 0,
         "ParkCharge": "", "RemainSpace": 0, "PassEnable": 0, "InTime": "2026-05-06 07:08:09",
         "OutTime": "0000-00-00 00:00:00", "Status": "Normal", "Custom": "", "SubUserType": "", "Remarks": "",

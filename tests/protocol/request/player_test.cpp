@@ -13,7 +13,7 @@ TEST(Player, IsAskedForAndThenCalled) {
     CReqSplitGetPlayer get;
     get.window = 3;
     get.type = PlayerType::file;
-    expectParams(get, R"({"channel": 0, "window": 3, "type": "filePlayer"})");
+    expectParams(get, "split.getPlayer", R"({"channel": 0, "window": 3, "type": "filePlayer"})");
     answer(get, R"({"player": 7})");
     EXPECT_NE(get.Deserialize(R"({"result": true, "params": {}})"), 0u); // that would be player 0
 
@@ -23,16 +23,16 @@ TEST(Player, IsAskedForAndThenCalled) {
 
     CReqSplitPlayerOperateSeekTime seek;
     seek.time = start;
-    expectParams(seek, R"({"time": "2026-05-06 07:08:09"})");
+    expectParams(seek, "player.seekTime", R"({"time": "2026-05-06 07:08:09"})");
     CReqSplitPlayerOperateStepFrame step;
     step.forward = true;
-    expectParams(step, R"({"forward": true})");
+    expectParams(step, "player.stepFrame", R"({"forward": true})");
     CReqSplitPlayerOperateSetSpeed speed;
     speed.speed = 0.5F;
-    expectParams(speed, R"({"speed": 0.5})");
+    expectParams(speed, "player.setSpeed", R"({"speed": 0.5})");
     CReqSplitPlayerOperateSetVolume volume;
     volume.volume = -1;
-    expectParams(volume, R"({"volume": -1})");
+    expectParams(volume, "player.setVolume", R"({"volume": -1})");
 }
 
 TEST(Player, OpensWhatIsLookedFor) {
@@ -42,7 +42,8 @@ TEST(Player, OpensWhatIsLookedFor) {
     const std::string search = R"("SearchCondition": {"Channel": 2, "Device": "cam1",
         "StartTime": "2026-05-06 07:08:09", "EndTime": "2026-05-06 08:00:00", "VideoStream": "Extra2",
         "Events": ["CrossLineDetection", "All"]})";
-    expectParams(open, R"({"condition": {"ConnectingMethod": "Pull", "Device": "cam1", )" + search + "}}");
+    expectParams(open, "player.open",
+                 R"({"condition": {"ConnectingMethod": "Pull", "Device": "cam1", )" + search + "}}");
     open.device.clear();
     expectParams(open, R"({"condition": {"ConnectingMethod": "Pull", "Device": null, )" + search + "}}");
 
@@ -79,7 +80,8 @@ TEST(Player, ListsItsRecordings) {
     CReqSplitPlayerOperateGetPlayList list;
     list.start = list.end = start;
     list.limit = 2;
-    expectParams(list, R"({"start": "2026-05-06 07:08:09", "end": "2026-05-06 07:08:09", "limit": 2})");
+    expectParams(list, "player.getPlaylist",
+                 R"({"start": "2026-05-06 07:08:09", "end": "2026-05-06 07:08:09", "limit": 2})");
     const std::string url = "rtsp://" + std::string(300, 'x');
     answer(list, R"({"playlist": [{"FilePath": "/a.dav", "Url": ")" + url + R"(", "UrlProtocol": "Onvif",
         "StartTime": "2026-05-06 07:08:09", "EndTime": "2026-05-06 08:00:00"}, {}, {"FilePath": "/c.dav"}]})");
@@ -114,7 +116,7 @@ TEST(Player, NotifiesOfItsProgress) {
     CReqSplitPlayerProcessAttach attach;
     attach.id = 12;
     attach.object = 7;
-    expectParams(attach, R"({"proc": 12})");
+    expectParams(attach, "player.attachProcess", R"({"proc": 12})");
     answer(attach, R"({"SID": 3})");
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyPlayerProcess", "params": {"info": {
         "process": 0.25, "time": "2026-05-06 07:08:09"}}})"),

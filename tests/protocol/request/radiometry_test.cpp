@@ -20,7 +20,7 @@ std::string heatMapReply(int length, const std::string& data) {
 TEST(Radiometry, HeatMapsFollowTheirText) {
     CReqGetHeatMapsDirectly request;
     request.channel = 4;
-    expectParams(request, R"({"channel": 4})");
+    expectParams(request, "RadiometryManager.getHeatMapsDirectly", R"({"channel": 4})");
     EXPECT_EQ(request.Deserialize(heatMapReply(3, "abc")), error::badReply);
 
     std::byte buffer[4] = {};
@@ -48,7 +48,7 @@ TEST(Radiometry, HeatMapsFollowTheirText) {
 TEST(Radiometry, ThermalImagesAreTold) {
     ReqGetRadiometryYImage request;
     request.channel = 1;
-    expectParams(request, R"({"info": {"Channel": 1}})");
+    expectParams(request, "RadiometryManager.getThermalYImage", R"({"info": {"Channel": 1}})");
     answer(request, R"({"metadata": {"Width": 640, "Height": 512, "Length": 327680, "PTS": 1.5}})");
     EXPECT_EQ(request.width, 640u);
     EXPECT_EQ(request.height, 512u);
@@ -66,7 +66,7 @@ TEST(Radiometry, TemperaturesAreRead) {
     CReqRadiometryGetCurTemperAll all;
     all.channel = 1;
     all.most = 2;
-    expectParams(all, R"({"channel": 1})");
+    expectParams(all, "RadiometryManager.getCurTemperAll", R"({"channel": 1})");
     answer(all, R"({"TempInfo": [)" + spot + ", {}, {}]}");
     ASSERT_EQ(all.infos.size(), 2u);
     EXPECT_STREQ(all.infos[0].Name, "Boiler");
@@ -81,7 +81,7 @@ TEST(Radiometry, TemperaturesAreRead) {
     one.type = 2;
     one.name = "Boiler";
     expectParams(
-        one,
+        one, "RadiometryManager.getTemper",
         R"({"condition": {"channel": 1, "PresetId": 2, "RuleId": 3, "Type": "Area", "Name": "Boiler"}})");
     answer(one, R"({"TempInfo": )" + spot + "}");
     EXPECT_EQ(one.temper.dwSize, sizeof one.temper);
@@ -113,7 +113,8 @@ TEST(Radiometry, RulesAreSent) {
     rule.objectDistance = 12;
     rule.distanceDecimalPart = 0.25f;
     rule.reflectedTemp = 20;
-    expectParams(rule, R"({"Channel": 1, "PresetId": 2, "RuleId": 3, "RuleInfo": {
+    expectParams(rule, "RadiometryManager.setRule",
+                 R"({"Channel": 1, "PresetId": 2, "RuleId": 3, "RuleInfo": {
         "Name": "Boiler", "Type": "Area", "AreaSubType": "Polygon", "Enable": true, "T": 4,
         "MeterRegion": {"Coordinates": [[5, 6], [7, 8]]},
         "AlarmSetting": [{"Id": 9, "Enable": true, "Result": "Max", "AlarmCondition": "Above", "SlopeResult": "Max",
@@ -124,7 +125,7 @@ TEST(Radiometry, RulesAreSent) {
 
 TEST(Radiometry, PhotonsAreCounted) {
     CSetUltravioletRuleParams rules;
-    expectParams(rules, "null");
+    expectParams(rules, "RadiometryManager.setUltravioletRuleParams", "null");
     rules.rules = {{true, 1, {2, 3, 4, 5}}};
     expectParams(rules, R"({"RuleParam": [{"Enable": true, "RuleId": 1, "Rect": [2, 3, 4, 5]}]})");
 

@@ -59,7 +59,7 @@ TEST(RecordFinder, OneSearchIsAConversation) {
     CReqFindSeekNextDBRecord<UserAccountRecord> seek;
     seek.count = 20;
     seek.offset = 40;
-    expectParams(seek, R"({"count": 20, "offset": 40})");
+    expectParams(seek, "RecordFinder.doSeekFind", R"({"count": 20, "offset": 40})");
     CReqFindNextDBRecord<UserAccountRecord> next;
     next.count = 20;
     expectSent(next, R"({"id": 0, "method": "RecordFinder.doFind", "params": {"count": 20}, "session": 0})");

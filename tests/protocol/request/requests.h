@@ -28,6 +28,13 @@ void expectParams(const R& request, const std::string& params) {
     EXPECT_EQ(json::write(sent["params"]), normal(params));
 }
 
+// Where a test meets a request first, it looks at the method, too.
+template <class R>
+void expectParams(const R& request, const std::string& method, const std::string& params) {
+    EXPECT_EQ(json::Document::read(request.Serialize())["method"].text(), method);
+    expectParams(request, params);
+}
+
 // Answers with a success and these "params".
 inline void answer(IREQ& request, const std::string& params) {
     EXPECT_EQ(request.Deserialize(R"({"result": true, "params": )" + params + "}"), 0u) << params;

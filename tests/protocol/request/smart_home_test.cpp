@@ -8,7 +8,7 @@ namespace {
 
 TEST(SmartHome, DevicesAreListedByTheirType) {
     CReqSmartHomeGetDeviceList list;
-    expectParams(list, R"({"Type": "All"})");
+    expectParams(list, "SmartHomeManager.getDeviceList", R"({"Type": "All"})");
     answer(list, R"({"Devices": {"SequencePower": [{"DeviceID": "s1"}], "Light": [{"DeviceID": "l1"}],
         "Projector": [{"DeviceID": "p1", "Name": "Hall"}, null, {"DeviceID": "p2"}]}})");
     ASSERT_EQ(list.devices.size(), 4u);
@@ -24,13 +24,14 @@ TEST(SmartHome, DevicesAreListedByTheirType) {
 TEST(SmartHome, OutcomesAreConfirmed) {
     CReqConfirmSceneChangeResult scene;
     scene.sceneID = "evening";
-    expectParams(scene, R"({"SceneID": "evening", "Result": 1})");
+    expectParams(scene, "SmartHomeManager.confirmSceneChangeResult",
+                 R"({"SceneID": "evening", "Result": 1})");
     scene.changed = true;
     expectParams(scene, R"({"SceneID": "evening", "Result": 0})");
 
     CReqConfirmAuthorizedResult authorized;
     authorized.isTest = true;
-    expectParams(authorized,
+    expectParams(authorized, "SmartHomeManager.confirmAuthorizedResult",
                  R"({"TriggerResult": 0, "QRCode": null, "IsTest": true, "Timeout": 0, "ExpiryTime": 0})");
 }
 

@@ -13,10 +13,10 @@ TEST(SplitDisplay, TitlesGoBackAsTheyCame) {
     CReqSplitGetOSD get;
     get.window = 2;
     get.compositeID = "Wall";
-    expectParams(get, R"({"compositeID": "Wall", "window": 2})");
+    expectParams(get, "split.getOSD", R"({"compositeID": "Wall", "window": 2})");
     answer(get, R"({"OSD": )" + titles + "}");
     CReqSplitSetOSD set;
-    expectParams(set, R"({"channel": 0, "window": 0, "OSD": null})");
+    expectParams(set, "split.setOSD", R"({"channel": 0, "window": 0, "OSD": null})");
     set.titles = get.titles;
     expectParams(set, R"({"channel": 0, "window": 0, "OSD": )" + titles + "}");
     EXPECT_NE(get.Deserialize(R"({"result": false})"), 0u);
@@ -29,7 +29,7 @@ TEST(SplitDisplay, BackgroundsFramesAndWaterMarks) {
     CReqSplitGetBackground background;
     answer(background, R"({"enable": true, "name": "sky.png"})");
     CReqSplitSetBackground set;
-    expectParams(set, R"({"channel": 0, "enable": false, "name": null})");
+    expectParams(set, "split.setBackground", R"({"channel": 0, "enable": false, "name": null})");
     set.enable = background.enable;
     set.name = background.name;
     expectParams(set, R"({"channel": 0, "enable": true, "name": "sky.png"})");
@@ -41,19 +41,20 @@ TEST(SplitDisplay, BackgroundsFramesAndWaterMarks) {
     frame.color = {1, 2, 3, 4};
     frame.blinkTimes = 5;
     frame.blinkInterval = 4000000000;
-    expectParams(frame, R"({"channel": 0, "window": 1, "enable": true, "color": [1, 2, 3, 4], "blinkTimes": 5,
+    expectParams(frame, "split.setHighLight",
+                 R"({"channel": 0, "window": 1, "enable": true, "color": [1, 2, 3, 4], "blinkTimes": 5,
         "blinkInterval": 4000000000})");
 
     CReqSetWaterMark mark;
     mark.window = 6;
     mark.waterMark = {true, "secret", 12, WindowColor{1, 2, 3, 4}, 45};
-    expectParams(mark,
+    expectParams(mark, "split.setWaterMark",
                  R"({"channel": 0, "window": 6, "info": {"enable": true, "content": "secret", "font": 12,
         "frontColor": [1, 2, 3, 4], "rotationAngle": 45}})");
 
     CReqSplitGetPushInfo push;
     push.window = 3;
-    expectParams(push, R"({"window": 3})");
+    expectParams(push, "split.getPushInfo", R"({"window": 3})");
     answer(push, R"({"info": {"port": 9000}})");
     EXPECT_EQ(push.port, 9000);
 }

@@ -10,7 +10,7 @@ namespace {
 TEST(SplitLayout, RequestsNameTheirScreen) {
     CReqSplitGetCaps caps;
     caps.channel = 0xFFFFFFFF;
-    expectParams(caps, R"({"channel": 4294967295})");
+    expectParams(caps, "split.getCaps", R"({"channel": 4294967295})");
     caps.compositeID = "Wall";
     expectParams(caps, R"({"compositeID": "Wall"})");
     caps.object = 5;
@@ -18,7 +18,7 @@ TEST(SplitLayout, RequestsNameTheirScreen) {
 
     CReqSplitSetTopWindow top; // the older methods have signed channels
     top.channel = -1;
-    expectParams(top, R"({"channel": -1, "window": 0})");
+    expectParams(top, "split.setTopWindow", R"({"channel": -1, "window": 0})");
 
     CReqSplitInstance instance;
     instance.channel = 3;
@@ -28,7 +28,7 @@ TEST(SplitLayout, RequestsNameTheirScreen) {
                R"({"id": 0, "method": "split.factory.instance", "params": {"channel": 3}, "session": 0})");
     CReqSplitInstanceByCompositeID composite;
     composite.compositeID = "Wall";
-    expectParams(composite, R"({"compositeID": "Wall"})");
+    expectParams(composite, "split.factory.instanceByCompositeID", R"({"compositeID": "Wall"})");
     expectSent(CReqSplitDestroy(),
                R"({"id": 0, "method": "split.destroy", "object": 0, "params": null, "session": 0})");
 }
@@ -39,45 +39,47 @@ TEST(SplitLayout, RequestsSendTheirParameters) {
     CReqSplitSetMode mode;
     mode.mode = 9;
     mode.group = 2;
-    expectParams(mode, R"({"channel": 0, "mode": "Split9", "group": 2})");
+    expectParams(mode, "split.setMode", R"({"channel": 0, "mode": "Split9", "group": 2})");
     mode.mode = 1002;
     mode.displayType = SPLIT_DISPLAY_PIP;
     expectParams(mode, R"({"channel": 0, "mode": "PIP2", "group": 2, "displayType": "PIP"})");
 
     CReqSplitGroupCount groups;
     groups.mode = 4;
-    expectParams(groups, R"({"channel": 0, "mode": "Split4"})");
+    expectParams(groups, "split.getGroupCount", R"({"channel": 0, "mode": "Split4"})");
 
-    expectParams(CReqSplitGetRect(), R"({"channel": 0, "window": 4294967295})");
+    expectParams(CReqSplitGetRect(), "split.getRect", R"({"channel": 0, "window": 4294967295})");
 
     CReqSplitSetRect move;
     move.window = 2;
     move.rect = rect;
     move.directable = true;
-    expectParams(move, R"({"channel": 0, "window": 2, "rect": [1, 2, 3, -4], "directable": true})");
+    expectParams(move, "split.setRect",
+                 R"({"channel": 0, "window": 2, "rect": [1, 2, 3, -4], "directable": true})");
 
     CReqSplitOpenWindow open;
     open.rect = rect;
-    expectParams(open, R"({"channel": 0, "rect": [1, 2, 3, -4], "directable": false})");
+    expectParams(open, "split.openWindow", R"({"channel": 0, "rect": [1, 2, 3, -4], "directable": false})");
 
     CReqSplitOpenWindows several;
     EXPECT_EQ(several.Serialize(), "");
     several.rects = {rect, Rect{}};
-    expectParams(several, R"({"channel": 0, "rects": [[1, 2, 3, -4], [0, 0, 0, 0]], "directable": false})");
+    expectParams(several, "split.openWindows",
+                 R"({"channel": 0, "rects": [[1, 2, 3, -4], [0, 0, 0, 0]], "directable": false})");
 
     CReqSplitCloseWindow close;
     EXPECT_EQ(close.Serialize(), "") << "no window is not every window";
     close.window = 0;
-    expectParams(close, R"({"channel": 0, "window": 0})");
+    expectParams(close, "split.closeWindow", R"({"channel": 0, "window": 0})");
 
     CReqSplitDockControl dock;
     dock.window = 3;
     dock.dock = true;
-    expectParams(dock, R"({"channel": 0, "window": 3, "dock": true})");
+    expectParams(dock, "split.dockControl", R"({"channel": 0, "window": 3, "dock": true})");
 
     CReqSplitConfig config;
     config.workMode = 2;
-    expectParams(config, R"({"channel": 0, "config": {"WorkMode": "Replay"}})");
+    expectParams(config, "split.config", R"({"channel": 0, "config": {"WorkMode": "Replay"}})");
     config.workMode = 3;
     expectParams(config, R"({"channel": 0, "config": {"WorkMode": ""}})");
 }

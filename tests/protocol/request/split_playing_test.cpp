@@ -25,24 +25,24 @@ TEST(SplitPlaying, AudioAndDecoders) {
     CReqSplitSetAudioOutput set;
     set.mode = 5;
     set.window = 3;
-    expectParams(set, R"({"channel": 0, "window": 3, "mode": "Multi"})");
+    expectParams(set, "split.setAudioOutput", R"({"channel": 0, "window": 3, "mode": "Multi"})");
     set.mode = 9;
     expectParams(set, R"({"channel": 0, "window": 3, "mode": "Auto"})");
 
     CReqSplitGetDecoderPolicy policy;
     policy.window = 1;
-    expectParams(policy, R"({"channel": 0, "window": 1})");
+    expectParams(policy, "split.getDecoderPolicy", R"({"channel": 0, "window": 1})");
     answer(policy, R"({"policy": 2})");
     EXPECT_EQ(policy.policy, 2);
     CReqSplitSetDecoderPolicy decode;
     decode.policy = 2;
-    expectParams(decode, R"({"channel": 0, "window": 0, "policy": 2})");
+    expectParams(decode, "split.setDecoderPolicy", R"({"channel": 0, "window": 0, "policy": 2})");
 }
 
 TEST(SplitPlaying, Tours) {
     CReqSplitEnableTour enable;
     enable.enable = true;
-    expectParams(enable, R"({"channel": 0, "enable": true})");
+    expectParams(enable, "split.enableTour", R"({"channel": 0, "enable": true})");
     CReqSplitIsTourEnabled enabled;
     answer(enabled, R"({"enable": true})");
     EXPECT_TRUE(enabled.enabled);
@@ -54,7 +54,7 @@ TEST(SplitPlaying, Tours) {
     CReqSplitAttachTour attach;
     attach.session = 0x10;
     attach.id = 3;
-    expectParams(attach, R"({"channel": 0, "proc": 19})");
+    expectParams(attach, "split.attachTour", R"({"channel": 0, "proc": 19})");
     answer(attach, "null");
     EXPECT_EQ(
         attach.Deserialize(R"({"method": "client.notifySplitTourStatus", "params": {"info": {"window": 4,
@@ -71,7 +71,7 @@ TEST(SplitPlaying, Tours) {
               0u);
     EXPECT_FALSE(attach.source.szDevice);
 
-    expectParams(CReqSplitDetachTour(attach), R"({"channel": 0, "proc": 19})");
+    expectParams(CReqSplitDetachTour(attach), "split.detachTour", R"({"channel": 0, "proc": 19})");
 }
 
 TEST(SplitPlaying, ParamsAboutWindows) {

@@ -27,7 +27,8 @@ TEST(SplitScene, GoesBackAsItCame) {
     // Windows may have no other name than their places. A stream that is no word isn't sent back as one.
     answer(get, R"({"infos": {"Windows": [null, {"Source": {"Device": "b", "VideoStream": 1}}]}})");
     set.scene = get.scene;
-    expectParams(set, R"({"compositeID": "Wall", "infos": {"Windows": [{}, {"Source": {"Device": "b"}}]}})");
+    expectParams(set, "split.setScene",
+                 R"({"compositeID": "Wall", "infos": {"Windows": [{}, {"Source": {"Device": "b"}}]}})");
 
     answer(get, R"({"infos": {"Windows": {}}})");
     EXPECT_FALSE(get.scene.szMode);
@@ -48,7 +49,7 @@ TEST(SplitScene, Collections) {
     CReqSplitSetCollectionName rename;
     rename.oldName = "day";
     rename.newName = "noon";
-    expectParams(rename, R"({"channel": 0, "oldName": "day", "newName": "noon"})");
+    expectParams(rename, "split.setCollectionName", R"({"channel": 0, "oldName": "day", "newName": "noon"})");
 
     CReqSplitGetCollectionNames names;
     answer(names, R"({"names": ["x", 5, "y"]})");
@@ -56,7 +57,7 @@ TEST(SplitScene, Collections) {
     CReqSplitDeleteCollection remove;
     EXPECT_EQ(remove.Serialize(), "");
     remove.names = {"x", "y"};
-    expectParams(remove, R"({"channel": 0, "names": ["x", "y"]})");
+    expectParams(remove, "split.deleteCollection", R"({"channel": 0, "names": ["x", "y"]})");
     answer(names, R"({"names": {}})");
     EXPECT_TRUE(names.names.empty());
 }

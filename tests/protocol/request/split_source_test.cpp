@@ -127,7 +127,7 @@ TEST(SplitSource, SourcesOfAllWindowsGoBackToTheirWindows) {
     CReqSplitSetSources put;
     EXPECT_EQ(put.Serialize(), "");
     put.sources = all.sources;
-    expectParams(put, R"({"channel": 0, "window": -1, "source": )" + sources + "}");
+    expectParams(put, "split.setSource", R"({"channel": 0, "window": -1, "source": )" + sources + "}");
     answer(all, R"({"sources": [null, null]})"); // this clears the screen
     put.sources = all.sources;
     expectParams(put, R"({"channel": 0, "window": -1, "source": [null, null]})");
@@ -137,13 +137,13 @@ TEST(SplitSource, SourcesOfAllWindowsGoBackToTheirWindows) {
     CReqSplitGetSource one;
     one.object = 7;
     one.window = 3;
-    expectParams(one, R"({"window": 3})");
+    expectParams(one, "split.getSource", R"({"window": 3})");
     answer(one, R"({"source": {"Device": "cam3"}})");
     EXPECT_FALSE(one.source.nUniqueChannel);
     CReqSplitSetSource set;
     set.channel = -1;
     set.source = one.source;
-    expectParams(set, R"({"channel": -1, "window": 0, "source": {"Device": "cam3"}})");
+    expectParams(set, "split.setSource", R"({"channel": -1, "window": 0, "source": {"Device": "cam3"}})");
     answer(one, "{}");
     set.source = one.source;
     expectParams(set, R"({"channel": -1, "window": 0, "source": null})");
@@ -159,7 +159,8 @@ TEST(SplitSource, WindowsHaveSeveralInTurn) {
     EXPECT_EQ(set.Serialize(), "");
     set.window = 4;
     set.sources = get.sources.at(0);
-    expectParams(set, R"({"channel": 0, "window": 4, "source": [{"Device": "a"}, {"Device": "b"}]})");
+    expectParams(set, "split.setWinSource",
+                 R"({"channel": 0, "window": 4, "source": [{"Device": "a"}, {"Device": "b"}]})");
     set.window = -1;
     EXPECT_EQ(set.Serialize(), "");
 
@@ -170,14 +171,15 @@ TEST(SplitSource, WindowsHaveSeveralInTurn) {
     CReqSplitSetMulitWindowSource several;
     EXPECT_EQ(several.Serialize(), "");
     several.sources = {{3, get.sources[0][1]}, {5, {}}};
-    expectParams(several, R"({"channel": 0, "window": [3, 5], "source": [{"Device": "b"}, null]})");
+    expectParams(several, "split.setMultiWindowSource",
+                 R"({"channel": 0, "window": [3, 5], "source": [{"Device": "b"}, null]})");
     several.mode = 9;
     several.group = 1;
     expectParams(several, R"({"channel": 0, "mode": "Split9", "group": 1, "window": [3, 5],
         "source": [{"Device": "b"}, null]})");
 
     CReqSetBackupSources backup;
-    expectParams(backup, R"({"source": null})");
+    expectParams(backup, "windowManager.setBackupSources", R"({"source": null})");
     backup.sources = get.sources[3];
     expectParams(backup, R"({"source": [{"Device": "c"}]})");
 }
@@ -187,7 +189,8 @@ TEST(SplitSource, EachPreparedSourceHasItsResult) {
     request.window = 2;
     request.sources.resize(4);
     request.sources[0].szDevice = "a";
-    expectParams(request, R"({"channel": 0, "window": 2, "source": [{"Device": "a"}, null, null, null]})");
+    expectParams(request, "split.setPrepullSource",
+                 R"({"channel": 0, "window": 2, "source": [{"Device": "a"}, null, null, null]})");
 
     const auto is = [](std::int32_t success, std::int32_t code) {
         return AllOf(Field(&PrepullSourceResult::bSuccess, success),
@@ -214,7 +217,7 @@ TEST(SplitSource, ChangesOfTheWindowsAskedForAreDelivered) {
     CReqAttachWindowSource attach;
     attach.session = 16;
     attach.window = 5;
-    expectParams(attach, R"({"channel": 0, "window": 5, "proc": 16})");
+    expectParams(attach, "windowManager.attachWindowSource", R"({"channel": 0, "window": 5, "proc": 16})");
     answer(attach, "null");
     const auto notify = [&](const std::string& list) {
         return attach.Deserialize(R"({"method": "client.notifyWindowSource", "params": {"list": )" + list +
@@ -236,7 +239,8 @@ TEST(SplitSource, ChangesOfTheWindowsAskedForAreDelivered) {
     EXPECT_EQ(notify("null"), 0u);
     EXPECT_TRUE(attach.changes.empty());
 
-    expectParams(CReqDetachWindowSource(attach), R"({"channel": 0, "window": -1, "proc": 16})");
+    expectParams(CReqDetachWindowSource(attach), "windowManager.detachWindowSource",
+                 R"({"channel": 0, "window": -1, "proc": 16})");
 }
 
 TEST(SplitSource, OtherRequestsSendTheirParameters) {
@@ -244,7 +248,7 @@ TEST(SplitSource, OtherRequestsSendTheirParameters) {
     exchange.window2 = 4;
     EXPECT_EQ(exchange.Serialize(), "");
     exchange.window1 = 3;
-    expectParams(exchange, R"({"channel": 0, "window1": 3, "window2": 4})");
+    expectParams(exchange, "split.exchangeSource", R"({"channel": 0, "window1": 3, "window2": 4})");
 
     CReqSplitSetSourceAttribute attribute;
     attribute.window = 2;
@@ -253,7 +257,7 @@ TEST(SplitSource, OtherRequestsSendTheirParameters) {
     attribute.saturation = 3;
     attribute.EQ = 4;
     attribute.margin = {1, 2, 3, 4};
-    expectParams(attribute, R"({"channel": 0, "window": 2, "Attribute": {
+    expectParams(attribute, "split.setSourceAttribute", R"({"channel": 0, "window": 2, "Attribute": {
         "Brightness": 200, "Contrast": 2, "Saturation": 3, "EQ": 4, "Margin": [1, 2, 3, 4]}})");
 }
 

@@ -24,7 +24,8 @@ TEST(Strobe, OpensForAVehicle) {
     set(open.info.szCustomParkNo, "P7");
     set(open.info.szKey, "k");
     open.info.emOpenType = 4;
-    expectParams(open, R"({"info": {"plateNumber": "A12345", "openType": "", "location": -1,
+    expectParams(open, "trafficSnap.openStrobe",
+                 R"({"info": {"plateNumber": "A12345", "openType": "", "location": -1,
         "customParkNo": "P7", "isAutoOpen": false, "isTrustCar": true, "entryOrExitType": 1, "key": "k"}})");
 
     EXPECT_EQ(open.Deserialize(R"({"result": true})"), 0U);
@@ -39,7 +40,8 @@ TEST(Strobe, Closes) {
                           "params": {"info": {"location": 2}}})");
     set(close.info.szCustomParkNo, "P7");
     set(close.info.szKey, "k");
-    expectParams(close, R"({"info": {"location": 2, "customParkNo": "P7", "key": "k"}})");
+    expectParams(close, "trafficSnap.closeStrobe",
+                 R"({"info": {"location": 2, "customParkNo": "P7", "key": "k"}})");
 }
 
 TEST(Strobe, TakesOrdersOfOlderApplications) {
@@ -76,12 +78,13 @@ TEST(Strobe, StaysAsItsScheduleSays) {
     open.info.bEnable = 2;
     open.info.stuTimeSchedule = mornings;
     open.info.nChannel = 3;
-    expectParams(open, R"({"Enable": true, "Channel": 3, )" + schedule + "}");
+    expectParams(open, "trafficSnap.alwaysOpenStrobe", R"({"Enable": true, "Channel": 3, )" + schedule + "}");
     CReqForbidOpenStrobe forbid;
     forbid.info.nTime = 60;
     forbid.info.bEnable = 1;
     forbid.info.stuTimeSchedule = mornings;
-    expectParams(forbid, R"({"info": {"time": 60, "Enable": true, )" + schedule + "}}");
+    expectParams(forbid, "trafficSnap.forbidOpenStrobe",
+                 R"({"info": {"time": 60, "Enable": true, )" + schedule + "}}");
     forbid.info.bEnable = 2;
     expectParams(forbid, R"({"info": {"time": 60, "Enable": false, )" + schedule + "}}");
 }

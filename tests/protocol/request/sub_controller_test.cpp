@@ -12,7 +12,7 @@ TEST(SubController, IsAddedAndRemoved) {
     ReqAccessCTLManagerAddDeivce add;
     add.devAddr = 5;
     add.name = "Gate";
-    expectParams(add, R"({"devAddrs": 5, "name": "Gate"})");
+    expectParams(add, "accessControlManager.addDevice", R"({"devAddrs": 5, "name": "Gate"})");
     EXPECT_NE(add.Deserialize(R"({"result": false, "params": {"FaiedCode": 3}})"), 0u);
     EXPECT_EQ(add.failCode, 3);
     EXPECT_NE(add.Deserialize(R"({"params": {"FaiedCode": 0}})"), 0u);
@@ -20,7 +20,7 @@ TEST(SubController, IsAddedAndRemoved) {
     ReqAccessCTLManagerRemoveDeivce remove;
     EXPECT_EQ(remove.Serialize(), "");
     remove.devAddrs = {5, 6};
-    expectParams(remove, R"({"devAddrs": [5, 6]})");
+    expectParams(remove, "accessControlManager.removeDevice", R"({"devAddrs": [5, 6]})");
     answer(remove, R"({"devInfo": [{"DevAddr": 5}, null, {"DevAddr": 6, "FaiedCode": 9}]})");
     ASSERT_EQ(remove.results.size(), 2u);
     EXPECT_EQ(remove.results[1].code, 9);
@@ -57,7 +57,8 @@ TEST(DoorRoute, IsSetAsItWasRead) {
     ReqAccessCTLManagerSetABLockRoute set;
     set.index = 2;
     set.route = get.route;
-    expectParams(set, R"({"index": 2, "routeInfo": )" + interlock + "}");
+    expectParams(set, "accessControlManager.setABLockRoute",
+                 R"({"index": 2, "routeInfo": )" + interlock + "}");
     EXPECT_NE(get.Deserialize(R"({"result": true, "params": {}})"), 0u);
     answer(get, R"({"routeInfo": {"PointInfo": [null, {"Doors": [4]}]}})");
     EXPECT_THAT(get.route.points, ElementsAre(IsEmpty(), ElementsAre(4)));

@@ -88,7 +88,7 @@ TEST(SynopsisTask, OnlyNamedTasksAreChanged) {
     remove.kind = 3;
     EXPECT_EQ(remove.Serialize(), "");
     remove.taskIDs = {7, 8};
-    expectParams(remove, R"({"taskID": [7, 8]})");
+    expectParams(remove, "videoSynopsisServer.remove", R"({"taskID": [7, 8]})");
     remove.kind = 2;
     expectParams(remove, R"({"taskID": [7, 8], "type": "Syno"})");
     EXPECT_EQ(CReqSynopsisPause().Serialize(), "");
@@ -98,7 +98,8 @@ TEST(SynopsisTask, TasksAreFound) {
     CReqSynopsisFindTask find;
     find.count = 5;
     find.taskID = 9;
-    expectParams(find, R"({"beginNumber": 0, "count": 5, "condition": {"taskID": 9}})");
+    expectParams(find, "videoSynopsisServer.doFindTaskInfo",
+                 R"({"beginNumber": 0, "count": 5, "condition": {"taskID": 9}})");
     answer(
         find,
         R"({"totalCount": 40, "found": 25, "results": [null, {"RecNo": 3, "CreateTime": 86400, "Name": "Night",
@@ -145,7 +146,7 @@ TEST(SynopsisTask, ObjectsAreFound) {
         R"("ObjectID": 0, "ObjectType": "Human", "Direction": 0, "Speed": 0, "ColorSimilar": {
         "Red": 0, "Yellow": 0, "Green": 0, "Cyan": 0, "Blue": 0, "Purple": 0, "Black": 0, "White": 9})";
     const std::string head = R"({"beginNumber": 0, "count": 2, "taskID": [7], "condition": {)";
-    expectParams(find, head + condition + "}}");
+    expectParams(find, "videoSynopsisServer.doFindObjectInfo", head + condition + "}}");
     find.endTime = {2026, 1, 3, 0, 0, 0, 0, 0, 0};
     condition += R"(, "StartTime": "2026-01-02 03:04:05.6", "EndTime": "2026-01-03 00:00:00.0")";
     expectParams(find, head + condition + "}}");
@@ -169,7 +170,7 @@ TEST(SynopsisTask, HistoryIsSearched) {
     start.channels = {1, 2};
     start.startTime = {2026, 1, 2, 3, 4, 5};
     expectParams(
-        start,
+        start, "videoSynopsisServer.startFindHistory",
         R"({"channel": [1, 2], "startTime": "2026-01-02 03:04:05", "endTime": "0000-00-00 00:00:00"})");
     answer(start, R"({"token": 3, "totalCount": 1})");
     CReqSynopsisDoFindHistory find;

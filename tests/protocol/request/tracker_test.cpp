@@ -14,11 +14,12 @@ TEST(Tracker, RequestsSendTheirParameters) {
 
     CReqTrackerSelectPoint point;
     point.point = {-100, 300};
-    expectParams(point, R"({"point": [-100, 300]})");
+    expectParams(point, "masterSlaveTracker.selectPointTrack", R"({"point": [-100, 300]})");
 
     CReqTrackerSelectObject object;
     object.objectID = -7;
-    expectParams(object, R"({"object": {"ObjectID": -1, "BoundingBox": [0, 0, 0, 0]}})");
+    expectParams(object, "masterSlaveTracker.manualSelectObjectTrack",
+                 R"({"object": {"ObjectID": -1, "BoundingBox": [0, 0, 0, 0]}})");
     object.objectID = 7;
     expectParams(object, R"({"object": {"ObjectID": 7, "BoundingBox": [0, 0, 0, 0]}})");
 
@@ -26,16 +27,18 @@ TEST(Tracker, RequestsSendTheirParameters) {
     add.masterPoint = {1, -2};
     add.slavePoint = {3, 4};
     add.slavePointEnable = true;
-    expectParams(add, R"({"slavePointEnable": true, "masterPoint": [1, -2], "slavePoint": [3, 4]})");
+    expectParams(add, "masterSlaveTracker.addCalibratePoint",
+                 R"({"slavePointEnable": true, "masterPoint": [1, -2], "slavePoint": [3, 4]})");
 
     CReqTrackerRemoveCalibratePoint remove;
     remove.masterPoint = {5, 6};
-    expectParams(remove, R"({"masterPoint": [5, 6]})");
+    expectParams(remove, "masterSlaveTracker.removeCalibratePoint", R"({"masterPoint": [5, 6]})");
 
     CReqStartAutoCalibrate calibrate;
     calibrate.presetID = 2;
     calibrate.groupIndex = 3;
-    expectParams(calibrate, R"({"CalibrateInfo": {"PresetID": 2, "GroupIndex": 3}})");
+    expectParams(calibrate, "masterSlaveGroup.startAutoCalibrate",
+                 R"({"CalibrateInfo": {"PresetID": 2, "GroupIndex": 3}})");
     calibrate.mode = "Auto";
     expectParams(calibrate, R"({"Mode": "Auto", "CalibrateInfo": {"PresetID": 2, "GroupIndex": 3}})");
 }
@@ -64,15 +67,15 @@ TEST(Tracker, GroupsAreAttachedAndDetached) {
     CReqMainSubGroupAttach attach;
     attach.group = 1;
     attach.channel = 2;
-    expectParams(attach, R"({"group": 1, "Channel": 2})");
+    expectParams(attach, "masterSlaveGroup.attach", R"({"group": 1, "Channel": 2})");
     answer(attach, R"({"SID": 12})");
-    expectParams(CReqMainSubGroupDetach(attach), R"({"SID": 12})");
+    expectParams(CReqMainSubGroupDetach(attach), "masterSlaveGroup.detach", R"({"SID": 12})");
 }
 
 TEST(Tracker, CalibrationTellsItsProgress) {
     CReqCalibrateStatusAttach attach;
     attach.group = 4;
-    expectParams(attach, R"({"Group": 4, "GroupAll": false})");
+    expectParams(attach, "masterSlaveGroup.attachCalibrateStatus", R"({"Group": 4, "GroupAll": false})");
     answer(attach, R"({"SID": 12})");
     EXPECT_FALSE(attach.notified);
 
@@ -93,7 +96,8 @@ TEST(Tracker, CalibrationTellsItsProgress) {
     EXPECT_NE(attach.Deserialize(R"({"method": "client.notifyOther", "params": {"Progress": 1}})"), 0u);
     EXPECT_EQ(attach.status.progress, 60u);
 
-    expectParams(CReqCalibrateStatusDetach(attach), R"({"SID": 12, "Group": 4, "GroupAll": false})");
+    expectParams(CReqCalibrateStatusDetach(attach), "masterSlaveGroup.detachCalibrateStatus",
+                 R"({"SID": 12, "Group": 4, "GroupAll": false})");
 }
 
 TEST(Tracker, CapabilitiesAreRead) {

@@ -34,7 +34,8 @@ TEST(TrafficSnap, ForcesWhatIsNamed) {
     breaking.info.nLaneMask = 5;
     breaking.info.dwBreakingType = GetEventCodeByName("TrafficRunRedLight");
     breaking.info.bLastRecognized = 1;
-    expectParams(breaking, R"({"info": {"laneMask": 5, "breakingType": "TrafficRunRedLight",
+    expectParams(breaking, "trafficSnap.forceBreaking",
+                 R"({"info": {"laneMask": 5, "breakingType": "TrafficRunRedLight",
                                         "lastRecognized": true}})");
     breaking.info.dwBreakingType = 0xfffffff0; // "All" would be asked for
     EXPECT_EQ(breaking.Serialize(), "");
@@ -43,7 +44,7 @@ TEST(TrafficSnap, ForcesWhatIsNamed) {
 
     CReqForceLightState lights;
     lights.directions.dwDirectionMask = 0b11010;
-    expectParams(lights, R"({"direction": ["TurnLeft", "U-Turn"]})");
+    expectParams(lights, "trafficSnap.forceTrafficLightState", R"({"direction": ["TurnLeft", "U-Turn"]})");
     lights.directions.dwDirectionMask = 16;
     expectParams(lights, "null");
 }
@@ -52,7 +53,8 @@ TEST(TrafficSnap, KnowsTheVehiclesOfTheJunction) {
     CReqTrafficSnapGetJunctionCarInfo car;
     car.condition.emRecency = 2;
     car.condition.nIndex = 3;
-    expectParams(car, R"({"condition": {"Recency": "Oldest", "Index": 3}})");
+    expectParams(car, "trafficSnap.getJunctionCarInfo",
+                 R"({"condition": {"Recency": "Oldest", "Index": 3}})");
     answer(car, R"({"info": {"TrafficCar": {"PlateNumber": "A12345", "DeviceAddress": "Gate"}}})");
     EXPECT_STREQ(car.info.stuTrafficCar.szPlateNumber, "A12345");
     EXPECT_STREQ(car.info.stuTrafficCar.pszDeviceAddress, "Gate");
@@ -82,25 +84,26 @@ TEST(TrafficSnap, TellsTheStateOfLanes) {
     };
 
     CReqTrafficSnapQueryLaneInfo query;
-    expectParams(query, R"({"condition": {"LaneNumber": -1}})");
+    expectParams(query, "trafficSnap.getLanesState", R"({"condition": {"LaneNumber": -1}})");
     answer(query, state);
     expectState(query.state);
     EXPECT_NE(query.Deserialize(R"({"result": true, "params": {}})"), 0U);
 
     CAttachLanesState attach;
     attach.lane = 2;
-    expectParams(attach, R"({"condition": {"LaneNumber": 2}, "proc": null})");
+    expectParams(attach, "trafficSnap.attachLanesState", R"({"condition": {"LaneNumber": 2}, "proc": null})");
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyLanesState", "params": )" + state + "}"), 0U);
     expectState(attach.state);
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyLanesState"})"), 0U);
     EXPECT_EQ(attach.state.nLaneNum, 0U);
-    expectParams(CDetachLanesState(attach), R"({"condition": {"LaneNumber": 2}, "proc": null})");
+    expectParams(CDetachLanesState(attach), "trafficSnap.detachLanesState",
+                 R"({"condition": {"LaneNumber": 2}, "proc": null})");
 }
 
 TEST(TrafficSnap, ReportsVehiclesThatPass) {
     CAttachCarPassInfo attach;
     attach.session = 9;
-    expectParams(attach, R"({"condition": null, "proc": 9})");
+    expectParams(attach, "trafficSnap.attachCarPassInfo", R"({"condition": null, "proc": 9})");
     EXPECT_EQ(attach.Deserialize(R"({"method": "client.notifyCarPassInfo", "params": {"info": [
         {"ID": 1, "LaneNumber": 2, "RoadwayNumber": 3, "Speed": 40.5, "Size": "small", "Action": "Leave",
          "Time": "2026-05-06 07:08:09.123"}, null, {"Size": "Medium"}]}})"),
@@ -114,7 +117,8 @@ TEST(TrafficSnap, ReportsVehiclesThatPass) {
     EXPECT_EQ(car.stuTime.second, 9U);
     EXPECT_EQ(car.stuTime.millisecond, 123U);
     EXPECT_EQ(attach.cars[1].emSize, 0);
-    expectParams(CDetachCarPassInfo(attach), R"({"condition": null, "proc": 9})");
+    expectParams(CDetachCarPassInfo(attach), "trafficSnap.detachCarPassInfo",
+                 R"({"condition": null, "proc": 9})");
 }
 
 TEST(TrafficSnap, KnowsItsRadarAndBarrier) {

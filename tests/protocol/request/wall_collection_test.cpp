@@ -19,7 +19,7 @@ TEST(WallCollectionRequests, KeepTheirSchedules) {
         R"({"a": {"schedule": [)" + week + R"(]}, ")" + name + R"(": {"schedule": [)" + week + "]}}";
 
     CReqMonitorWallCollectionGetSchedule get;
-    expectParams(get, R"({"channel": 0, "name": ["All"]})");
+    expectParams(get, "monitorWallCollection.getSchedule", R"({"channel": 0, "name": ["All"]})");
     get.names = {name, "a"};
     get.object = 7;
     expectParams(get, R"({"object": 7, "name": [")" + name + R"(", "a"]})");
@@ -27,7 +27,7 @@ TEST(WallCollectionRequests, KeepTheirSchedules) {
     CReqMonitorWallCollectionSetSchedule set;
     EXPECT_EQ(set.Serialize(), "");
     set.schedules = get.schedules;
-    expectParams(set, R"({"channel": 0, "info": )" + info + "}");
+    expectParams(set, "monitorWallCollection.setSchedule", R"({"channel": 0, "info": )" + info + "}");
 
     EXPECT_EQ(get.schedules.at(0).schedule->dwSize, sizeof(PowerSchedule)) << "or no application gets it";
 
@@ -43,7 +43,7 @@ TEST(WallCollectionRequests, KeepTheirSchedules) {
 TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
     CReqMonitorWallCollectionInstance instance;
     instance.channel = 2;
-    expectParams(instance, R"({"channel": 2})");
+    expectParams(instance, "monitorWallCollection.factory.instance", R"({"channel": 2})");
     EXPECT_EQ(instance.Deserialize(R"({"result": 7})"), 0U);
     EXPECT_EQ(instance.object, 7U);
 
@@ -55,22 +55,25 @@ TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
     CReqMonitorWallSaveCollection save;
     EXPECT_EQ(save.Serialize(), "");
     save.name = "day";
-    expectParams(save, R"({"channel": 0, "name": "day"})");
+    expectParams(save, "monitorWall.saveCollection", R"({"channel": 0, "name": "day"})");
     CReqMonitorWallSaveCollectioneEx saveEx;
     saveEx.name = "day";
     saveEx.type = "Additional";
     saveEx.controlID = "k";
-    expectParams(saveEx, R"({"channel": 0, "name": "day", "type": "Additional", "controlID": "k"})");
+    expectParams(saveEx, "monitorWall.saveCollectionEx",
+                 R"({"channel": 0, "name": "day", "type": "Additional", "controlID": "k"})");
     CReqMonitorWallSetCollectionName rename;
     rename.oldName = "day";
     rename.newName = "noon";
-    expectParams(rename, R"({"channel": 0, "oldName": "day", "newName": "noon"})");
+    expectParams(rename, "monitorWall.setCollectionName",
+                 R"({"channel": 0, "oldName": "day", "newName": "noon"})");
     CReqWindowSetCollectionControlID setID;
     setID.name = "noon";
     setID.controlID = "longer than a pointer";
-    expectParams(setID, R"({"channel": 0, "name": "noon", "controlID": "longer than a pointer"})");
+    expectParams(setID, "monitorWall.setCollectionControlID",
+                 R"({"channel": 0, "name": "noon", "controlID": "longer than a pointer"})");
     CReqMonitorWallCtrlCollectionTour tour;
-    expectParams(tour, R"({"channel": 0, "action": "stop"})");
+    expectParams(tour, "monitorWall.controlCollectionTour", R"({"channel": 0, "action": "stop"})");
     tour.start = true;
     expectParams(tour, R"({"channel": 0, "action": "start"})");
 
@@ -86,7 +89,7 @@ TEST(WallCollectionRequests, AreSavedLoadedAndNamed) {
 TEST(WallCollectionRequests, AreReadLikeScenes) {
     CReqMonitorWallGetCollection get;
     get.name = "day";
-    expectParams(get, R"({"channel": 0, "name": "day"})");
+    expectParams(get, "monitorWall.getCollection", R"({"channel": 0, "name": "day"})");
     answer(get, R"({"collection": {"Type": "Video", "MonitorWall": {"Name": "w"}, "Blocks": {"b": {}}}})");
     EXPECT_EQ(get.scene.szType, "Video");
     EXPECT_EQ(get.scene.wall->szName, "w");

@@ -16,16 +16,17 @@ TEST(WallSettings, KeepWhatTheDeviceHas) {
     CReqMonitorWallLock lock;
     lock.channel = 3;
     lock.lock = true;
-    expectParams(lock, R"({"channel": 3, "lock": true})");
+    expectParams(lock, "monitorWall.lock", R"({"channel": 3, "lock": true})");
     CReqMonitorWallSetVsync vsync;
     vsync.compositeID = "c";
-    expectParams(vsync, R"({"channel": 0, "CompositeID": "c"})");
+    expectParams(vsync, "monitorWall.setVsync", R"({"channel": 0, "CompositeID": "c"})");
 
     CReqMonitorWallGetBackgroundColor color;
     answer(color, R"({"screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
     CReqMonitorWallSetBackgroundColor setColor;
     setColor.color = color.color;
-    expectParams(setColor, R"({"channel": 0, "screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
+    expectParams(setColor, "monitorWall.setBackgroundColor",
+                 R"({"channel": 0, "screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
     answer(color, R"({"window": [5, 6, 7, 8]})");
     EXPECT_EQ(color.color.nScreen[0], 0) << "nothing stays of the reply before";
     setColor.hasScreen = color.hasScreen;
@@ -40,7 +41,7 @@ TEST(WallSettings, KeepWhatTheDeviceHas) {
     expectRefused(tv, R"({"info": {}})");
     CReqMonitorWallSetTVInfo setTv;
     setTv.info = tv.info;
-    expectParams(setTv, R"({"channel": 0, "info": )" + info + "}");
+    expectParams(setTv, "monitorWall.setTvInfo", R"({"channel": 0, "info": )" + info + "}");
 
     json::Document urls;
     EXPECT_FALSE(PacketUrlReplaceList({}, urls.build()));
@@ -52,14 +53,14 @@ TEST(WallManager, NamesWalls) {
     CReqMonitorWallManagerAddMonitorWall add;
     add.wall.szName = "north";
     add.wall.blocks.emplace_back().szCompositeID = "c1";
-    expectParams(add, R"({"monitorWall": {"Name": "north",
+    expectParams(add, "monitorWallManager.addMonitorWall", R"({"monitorWall": {"Name": "north",
         "Blocks": [{"CompositeID": "c1", "VideoOutputs": null}]}})");
     answer(add, R"({"channel": 7})");
     EXPECT_EQ(add.channel, 7U);
     expectRefused(add, "{}");
 
     CReqMonitorWallIntance instance;
-    expectParams(instance, R"({"channel": 4294967295})");
+    expectParams(instance, "monitorWall.factory.instance", R"({"channel": 4294967295})");
     EXPECT_EQ(instance.Deserialize(R"({"result": 7})"), 0U);
     EXPECT_EQ(instance.object, 7U);
     EXPECT_NE(CReqMonitorWallManagerInstance().Deserialize(R"({"result": 0})"), 0U);
@@ -73,15 +74,15 @@ TEST(WallManager, NamesWalls) {
     expectRefused(exists, "{}");
     CReqMonitorWallReName rename;
     rename.newName = "v";
-    expectParams(rename, R"({"channel": 0, "newName": "v"})");
+    expectParams(rename, "monitorWallManager.rename", R"({"channel": 0, "newName": "v"})");
 
     CReqMonitorWallManagerGetEnable enabled;
-    expectParams(enabled, R"({"names": null})");
+    expectParams(enabled, "monitorWallManager.getEnable", R"({"names": null})");
     answer(enabled, R"({"names": ["a", "b"], "enable": [true, false]})");
     CReqMonitorWallManagerSetEnable enable;
     EXPECT_EQ(enable.Serialize(), "");
     enable.walls = enabled.walls;
-    expectParams(enable, R"({"names": ["a", "b"], "enable": [true, false]})");
+    expectParams(enable, "monitorWallManager.setEnable", R"({"names": ["a", "b"], "enable": [true, false]})");
     EXPECT_NE(enabled.Deserialize(R"({"result": true, "params": {"names": ["a"], "enable": []}})"), 0U);
 }
 
@@ -91,7 +92,8 @@ TEST(WallManager, TellsWhatWallsCanDo) {
     composite.layout = {3, 0};
     EXPECT_EQ(composite.Serialize(), "");
     composite.layout = {3, 2};
-    expectParams(composite, R"({"channels": [1, 2], "layout": "3x2"})");
+    expectParams(composite, "monitorWallManager.getCompositeCaps",
+                 R"({"channels": [1, 2], "layout": "3x2"})");
     answer(composite, R"({"caps": {"MaxFreeWindow": 4, "Modes": ["Split4", "Split9"]}})");
     EXPECT_EQ(composite.caps.nModeNum, 2U);
     EXPECT_EQ(composite.caps.nModes[1], 9);

@@ -11,7 +11,7 @@ TEST(WallOutputs, DisplayModesOfEachOutput) {
     CReqMonitorWallGetDispMode get;
     get.channel = 2;
     get.output = 1;
-    expectParams(get, R"({"channel": 2, "compositeID": "", "output": 1})");
+    expectParams(get, "monitorWall.getDisplayMode", R"({"channel": 2, "compositeID": "", "output": 1})");
     answer(get, R"({"Mode": [["Standard", "Saving"], [], ["Highlight", "highlight"]]})");
     EXPECT_THAT(get.modes, ElementsAre(ElementsAre(0, 2), IsEmpty(), ElementsAre(1, 0)));
     answer(get, "{}");
@@ -20,30 +20,35 @@ TEST(WallOutputs, DisplayModesOfEachOutput) {
     set.object = 7;
     set.compositeID = "c";
     set.mode = 1;
-    expectParams(set, R"({"compositeID": "c", "output": 0, "Mode": "Highlight"})");
+    expectParams(set, "monitorWall.setDisplayMode",
+                 R"({"compositeID": "c", "output": 0, "Mode": "Highlight"})");
 }
 
 TEST(WallOutputs, AreSwitchedAndAdjusted) {
-    expectParams(CReqMonitorWallPowerOn(), R"({"channel": 0, "compositeID": "", "output": -1})");
+    expectParams(CReqMonitorWallPowerOn(), "monitorWall.powerOn",
+                 R"({"channel": 0, "compositeID": "", "output": -1})");
     CReqMonitorWallAutoAdjust adjust;
     adjust.outputs = {1, 2};
     EXPECT_EQ(adjust.Serialize(), "");
     adjust.compositeID = "c";
-    expectParams(adjust, R"({"channel": 0, "compositeID": "c", "outputs": [1, 2]})");
+    expectParams(adjust, "monitorWall.autoAdjust",
+                 R"({"channel": 0, "compositeID": "c", "outputs": [1, 2]})");
     CReqMonitorWallSetBackLight light;
     light.compositeID = "c";
     light.mode = 3;
-    expectParams(light, R"({"channel": 0, "compositeID": "c", "output": 0, "mode": 3})");
+    expectParams(light, "monitorWall.setBackLight",
+                 R"({"channel": 0, "compositeID": "c", "output": 0, "mode": 3})");
     CReqMonitorWallSwitchDisplaySignal signal;
     signal.signal = 4;
-    expectParams(signal, R"({"channel": 0, "compositeID": "", "output": 0, "signal": "HDMI", "index": 0})");
+    expectParams(signal, "monitorWall.switchDisplaySignalType",
+                 R"({"channel": 0, "compositeID": "", "output": 0, "signal": "HDMI", "index": 0})");
 }
 
 TEST(WallOutputs, HavePicturesToAdjust) {
     CReqMonitorWallGetAttrCaps get;
     EXPECT_EQ(get.Serialize(), "");
     get.compositeID = "c";
-    expectParams(get, R"({"channel": 0, "compositeID": "c", "output": 0})");
+    expectParams(get, "monitorWall.getAttributeCaps", R"({"channel": 0, "compositeID": "c", "output": 0})");
     answer(get, R"({"attributeCaps": {"Video": ["Contrast", "Denoise", "brightness"], "MENU": []}})");
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_VIDEO].dwMask, 0x12U);
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_MENU].bSupport, 1U);
@@ -67,7 +72,8 @@ TEST(WallOutputs, HavePicturesToAdjust) {
         set.output = 2;
         set.type = c.type;
         set.attributes = c.attributes;
-        expectParams(set, std::string(R"({"channel": 0, "compositeID": "c", "output": 2, )") + c.sent + "}");
+        expectParams(set, "monitorWall.setAttribute",
+                     std::string(R"({"channel": 0, "compositeID": "c", "output": 2, )") + c.sent + "}");
     }
 }
 
@@ -81,7 +87,8 @@ TEST(WallOutputs, KeepTheirSchedulesAndLines) {
     answer(power, R"({"powerSchedule": [)" + week + "]}");
     CReqMonitorWallSetPowerSchedule setPower;
     setPower.schedule = power.schedule;
-    expectParams(setPower, R"({"channel": 0, "compositeID": "", "powerSchedule": [)" + week + "]}");
+    expectParams(setPower, "monitorWall.setPowerSchedule",
+                 R"({"channel": 0, "compositeID": "", "powerSchedule": [)" + week + "]}");
 
     for (const char* nothing : {"{}", R"({"powerSchedule": ["x", null]})", R"({"powerSchedule": [["x"]]})"})
         expectRefused(power, nothing); // set again, it would switch the screens off
@@ -94,7 +101,8 @@ TEST(WallOutputs, KeepTheirSchedulesAndLines) {
     answer(get, R"({"screenParams": )" + screen + "}");
     CReqMonitorWallSetScreenControlParams set;
     set.screen = get.screen;
-    expectParams(set, R"({"channel": 0, "compositeID": "", "screenParams": )" + screen + "}");
+    expectParams(set, "monitorWall.setScreenControlParams",
+                 R"({"channel": 0, "compositeID": "", "screenParams": )" + screen + "}");
 
     // Another line would lose the screens.
     for (const char* line : {R"([230400, 8, "None", "1"])", R"([9600, 9, "None", "1"])",

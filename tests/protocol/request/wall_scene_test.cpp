@@ -65,7 +65,8 @@ TEST(WallScene, OutputsKeepTheirPlaces) {
         {"Name": "b", "PowerSchedule": ["x"], "VideoOutputs": [null, {"Device": "D2"}]}]}}})");
     CReqMonitorWallSetScene set;
     set.scene = get.scene;
-    expectParams(set, R"({"channel": 0, "infos": {"Blocks": null, "MonitorWall": {"Blocks": [
+    expectParams(set, "monitorWall.setScene",
+                 R"({"channel": 0, "infos": {"Blocks": null, "MonitorWall": {"Blocks": [
         {"Name": "b", "VideoOutputs": [{}, {"Device": "D2"}]}]}}})");
 }
 
@@ -74,7 +75,7 @@ TEST(WallScene, ChangesAreNotified) {
     attach.session = 0x10;
     attach.id = 3;
     attach.channel = 2;
-    expectParams(attach, R"({"channel": 2, "proc": 19})");
+    expectParams(attach, "monitorWall.attachScene", R"({"channel": 2, "proc": 19})");
     EXPECT_EQ(attach.Deserialize(R"({"result": true})"), 0U);
     const std::string method = R"({"method": "client.notifyMonitorWallScene", "params": )";
     EXPECT_EQ(
@@ -87,14 +88,14 @@ TEST(WallScene, ChangesAreNotified) {
 
     CReqDetachMonitorWallScene detach(attach);
     detach.id = 9;
-    expectParams(detach, R"({"channel": 2, "proc": 19})");
+    expectParams(detach, "monitorWall.detachScene", R"({"channel": 2, "proc": 19})");
 }
 
 TEST(WallScene, ToursTellWhatTheyShow) {
     CReqMonitorWallAttachTour tour;
     tour.session = 0x10;
     tour.id = 3;
-    expectParams(tour, R"({"channel": 0, "proc": 19})");
+    expectParams(tour, "monitorWall.attachTour", R"({"channel": 0, "proc": 19})");
     const std::string method = R"({"method": "client.notifyTourStatus", "params": )";
     EXPECT_EQ(tour.Deserialize(method + R"({"info": {"name": "rounds", "status": "Stop", "detail": )" +
                                scene + "}}}"),
@@ -109,7 +110,7 @@ TEST(WallScene, ToursTellWhatTheyShow) {
     EXPECT_TRUE(tour.name.empty() && !tour.scene.wall) << "nothing of the scene before";
 
     CReqMonitorWallDetachTour detach(tour);
-    expectParams(detach, R"({"channel": 0, "proc": 19})");
+    expectParams(detach, "monitorWall.detachTour", R"({"channel": 0, "proc": 19})");
 }
 
 TEST(WallScene, TellsWhetherItIsOnATour) {
@@ -127,7 +128,7 @@ TEST(WallScene, TellsWhetherItIsOnATour) {
 TEST(WallScene, WindowsTellWhatTheyDo) {
     CReqMonitorWallGetWindowInfo get;
     get.compositeID = "c";
-    expectParams(get, R"({"channel": 0, "compositeID": "c"})");
+    expectParams(get, "monitorWall.getWindowInfo", R"({"channel": 0, "compositeID": "c"})");
     answer(get, R"({"info": [{"Enable": true, "State": "Tour", "Netflow": 1, "Bitrate": 2, "Frame": 3,
         "RealTimeFrame": 4, "Resolution": "1080P", "Compression": "H.265"},
         {"State": "tour", "Resolution": "none"}]})");
