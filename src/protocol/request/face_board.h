@@ -30,6 +30,9 @@ struct CReqFaceBoardGetInkScreenCaps : Listing<"faceBoard.getInkScreenCaps"> {
 struct CReqGetFaceBoardInkScreenConfig : Listing<"faceBoard.getInkScreenConfig"> {
     FaceBoardInkScreenConfig config = {}; // the reply
 
+    bool complete(json::Value params) const override { // set again, nothing would blank the screen
+        return params["name"].present() || params["type"].present() || params["text"].present();
+    }
     void read(json::Value params) override;
 };
 struct CReqSetFaceBoardInkScreenConfig : Request<"faceBoard.setInkScreenConfig"> {

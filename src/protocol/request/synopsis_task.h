@@ -51,6 +51,7 @@ struct CReqSynopsisAddSynoInfo : Query<"videoSynopsisServer.addSynoInfo"> {
     std::uint32_t time = 0;
 
     void write(json::Builder params) const override;
+    bool complete(json::Value params) const override { return params["filtID"].present(); }
     void read(json::Value params) override;
 };
 
