@@ -62,6 +62,11 @@ constexpr auto remoteStream = [](auto& io, auto& r) {
     io.text("ChannelId", r.channelID);
 };
 
+void packetRemoteStream(const Writer& io, const RemoteStream& stream) {
+    io.json["SourceType"] = "RemoteStream";
+    io.object("RemoteStream", stream, remoteStream);
+}
+
 void packetScene(const Writer& io, const TaskGlobal& global, const TaskModule& module) {
     PacketTaskGlobal(io.json["Global"], global);
     PacketTaskModule(io.json["Module"], module);
@@ -124,10 +129,7 @@ void PacketStreamAddress(const Writer& io, const StreamAddress& r) {
     io.num("Subtype", r.subtype);
 }
 
-void RemoteStreamTask::writeSource(const Writer& io) const {
-    io.json["SourceType"] = "RemoteStream";
-    io.object("RemoteStream", stream, remoteStream);
-}
+void RemoteStreamTask::writeSource(const Writer& io) const { packetRemoteStream(io, stream); }
 
 void RemoteStreamTask::writeSettings(const Writer& io) const {
     LiveTask::writeSettings(io);
@@ -147,10 +149,7 @@ void LocalStreamTask::writeSettings(const Writer& io) const {
     io.num("IsRepeat", repeat);
 }
 
-void NamedStreamTask::writeSource(const Writer& io) const {
-    io.json["SourceType"] = "RemoteStream";
-    io.object("RemoteStream", stream, remoteStream);
-}
+void NamedStreamTask::writeSource(const Writer& io) const { packetRemoteStream(io, stream); }
 
 void NamedStreamTask::writeSettings(const Writer& io) const {
     LiveTask::writeSettings(io);

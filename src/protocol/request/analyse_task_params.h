@@ -120,18 +120,14 @@ struct PushPictureByRuleTask {
 };
 void PacketPushPictureByRuleTask(json::Builder task, const PushPictureByRuleTask& record);
 
-// Asks for tasks of one kind of source.
-inline constexpr std::string_view AskedSourceNames[] = {"",
-                                                        "RemoteStream",
-                                                        "PushPictureFile",
-                                                        "RemoteVideoFile",
-                                                        "RemotePictureFile",
-                                                        "OffLineVideoFile",
-                                                        "PushPictureFileByRule",
-                                                        "LocalStream",
-                                                        "AllSourceType"};
+// Asks for tasks of one kind of source, by TaskSourceNames, or for all where those have their last one.
+inline constexpr auto AskedSourceNames = [] {
+    auto names = std::to_array(TaskSourceNames);
+    names.back() = "AllSourceType";
+    return names;
+}();
 inline constexpr auto taskSourceFilter = [](auto& io, auto& source) {
-    io.inside("TaskInfo", [&](auto& info) { info.word("SourceType", source, AskedSourceNames); });
+    io.inside("TaskInfo", [&](auto& info) { info.word("SourceType", source, Names(AskedSourceNames)); });
 };
 
 // Which scene a channel analyses.

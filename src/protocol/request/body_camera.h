@@ -1,6 +1,7 @@
 // Body cameras of the police, and the stations in whose slots they stand.
 //
-// All of these are descriptions of "params" (protocol/convert/members.h).
+// All of these are descriptions of "params" (protocol/convert/members.h); the requests that send and read
+// them are still to be written.
 #pragma once
 
 #include "protocol/convert/members.h"

@@ -1,7 +1,8 @@
 // What face boards tell of their parts, of their power and of the weather around them, and what they are
 // asked for it.
 //
-// All of these are descriptions of "params" (protocol/convert/members.h).
+// All of these are descriptions of "params" (protocol/convert/members.h); the requests that send and read
+// them are still to be written.
 #pragma once
 
 #include "protocol/convert/members.h"

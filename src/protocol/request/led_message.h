@@ -1,4 +1,4 @@
-// Messages on the LED displays of cabins.
+// Messages on the LED displays of cabins: the "params" of requests that are still to be written.
 #pragma once
 
 #include "protocol/convert/members.h"

@@ -1,6 +1,7 @@
 #include "protocol/request/radiometry.h"
 
 #include "protocol/names/error_codes.h"
+#include "protocol/request/temperatures.h"
 #include "utils/log.h"
 
 #include <cstring>
@@ -9,7 +10,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view askedTypeNames[] = {"", "Spot", "Area", "Line"};
 constexpr std::string_view slopeResultNames[] = {"", "Aver", "Max", "Min"};
 
 constexpr auto heatMap = [](auto& io, auto& r) {
@@ -129,7 +129,7 @@ void CReqRadiometryGetTemper::write(json::Builder params) const {
     condition["channel"] = channel;
     condition["PresetId"] = presetId;
     condition["RuleId"] = ruleId;
-    condition["Type"] = EnumToText(type, askedTypeNames);
+    condition["Type"] = EnumToText(type, CurrentMeterTypeNames);
     condition["Name"].text(name);
 }
 

@@ -1,6 +1,7 @@
 // Temperatures that a thermal camera has measured: asking for them, and what it tells.
 //
-// All of these are descriptions of "params" or of what stands in them (protocol/convert/members.h).
+// All of these are descriptions of "params" or of what stands in them (protocol/convert/members.h); the
+// requests that send and read them are still to be written.
 #pragma once
 
 #include "protocol/convert/members.h"

@@ -16,6 +16,13 @@ constexpr auto numberedRegion = [](auto& io, auto& r) {
     io.num("DetectRegionID", r.detectRegionID);
 };
 
+constexpr auto reports = [](auto& io, auto& r) {
+    io.num("ReportInterval", r.reportInterval);
+    io.num("AlarmPicNum", r.alarmPicNum);
+    io.flag("SnapObjRectEnable", r.snapObjRectEnable);
+    io.num("MaxReportInterval", r.maxReportInterval);
+};
+
 } // namespace
 
 void BannerDetection::write(const Writer& io) const {
@@ -33,10 +40,7 @@ void ShopPresence::write(const Writer& io) const {
     io.num("Sensitivity", sensitivity);
     io.text("ShopAddress", shopAddress);
     io.num("DectRegionNumber", dectRegionNumber);
-    io.num("ReportInterval", reportInterval);
-    io.num("AlarmPicNum", alarmPicNum);
-    io.flag("SnapObjRectEnable", snapObjRectEnable);
-    io.num("MaxReportInterval", maxReportInterval);
+    reports(io, *this);
 }
 
 void FlowBusiness::write(const Writer& io) const {
@@ -45,10 +49,7 @@ void FlowBusiness::write(const Writer& io) const {
     io.num("TrackDuration", trackDuration);
     io.num("Sensitivity", sensitivity);
     io.num("DectRegionNumber", dectRegionNumber);
-    io.num("ReportInterval", reportInterval);
-    io.num("AlarmPicNum", alarmPicNum);
-    io.flag("SnapObjRectEnable", snapObjRectEnable);
-    io.num("MaxReportInterval", maxReportInterval);
+    reports(io, *this);
 }
 
 void CityNonMotorParking::write(const Writer& io) const {
@@ -59,10 +60,7 @@ void CityNonMotorParking::write(const Writer& io) const {
     io.num("MinDuration", minDuration);
     io.num("TrackDuration", trackDuration);
     io.num("Sensitivity", sensitivity);
-    io.num("ReportInterval", reportInterval);
-    io.num("AlarmPicNum", alarmPicNum);
-    io.flag("SnapObjRectEnable", snapObjRectEnable);
-    io.num("MaxReportInterval", maxReportInterval);
+    reports(io, *this);
 }
 
 void FloatingObjectDetection::write(const Writer& io) const {
@@ -88,10 +86,7 @@ void Litter::write(const Writer& io) const {
     io.num("TrackDuration", trackDuration);
     io.num("DetectRegionNumber", detectRegionNumber);
     io.num("Sensitivity", sensitivity);
-    io.num("ReportInterval", reportInterval);
-    io.num("AlarmPicNum", alarmPicNum);
-    io.flag("SnapObjRectEnable", snapObjRectEnable);
-    io.num("MaxReportInterval", maxReportInterval);
+    reports(io, *this);
 }
 
 void DustbinOverflow::write(const Writer& io) const {
@@ -122,10 +117,7 @@ void HuddleMaterial::write(const Writer& io) const {
     io.num("AlarmCycle", alarmCycle);
     io.num("AlarmThresHold", alarmThresHold);
     io.num("Sensitivity", sensitivity);
-    io.num("ReportInterval", reportInterval);
-    io.num("AlarmPicNum", alarmPicNum);
-    io.flag("SnapObjRectEnable", snapObjRectEnable);
-    io.num("MaxReportInterval", maxReportInterval);
+    reports(io, *this);
     io.as("SizeFilter", sizeFilter, ruleSizeFilter);
     io.list("Regions", regions, huddleRegion);
     io.text("ShopAddress", shopAddress);

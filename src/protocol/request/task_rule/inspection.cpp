@@ -45,6 +45,13 @@ constexpr auto beltCondition = [](auto& io, auto& r) {
     io.inside("Description", [&](auto& what) { what.word("WearType", r.wearType, BeltWearTypeNames); });
 };
 
+// What shall be there, or be missing, in a region.
+constexpr auto conditions = [](auto& io, auto& r, const auto& condition) {
+    io.points("DetectRegion", r.detectRegion, Empty::left);
+    sizeFilterOrNull(io, r.sizeFilter);
+    io.list("DetectCond", r.detectCond, condition);
+};
+
 constexpr auto readNumber = [](auto& io, auto& r) {
     io.num("Validbit", r.validbit);
     io.num("DetectType", r.detectType);
@@ -61,34 +68,16 @@ void VideoAbnormalDetection::write(const Writer& io) const {
     io.words("DetectType", detectType, {VideoAbnormalTypeNames, ifKnown});
 }
 
-void Insulation::write(const Writer& io) const {
-    io.points("DetectRegion", detectRegion, Empty::left);
-    sizeFilterOrNull(io, sizeFilter);
-    io.list("DetectCond", detectCond, insulationCondition);
-}
+void Insulation::write(const Writer& io) const { conditions(io, *this, insulationCondition); }
 
-void ElectricCurtainDetection::write(const Writer& io) const {
-    io.points("DetectRegion", detectRegion, Empty::left);
-    sizeFilterOrNull(io, sizeFilter);
-    io.list("DetectCond", detectCond, curtainCondition);
-}
+void ElectricCurtainDetection::write(const Writer& io) const { conditions(io, *this, curtainCondition); }
 
-void ElectricFenceDetection::write(const Writer& io) const {
-    io.points("DetectRegion", detectRegion, Empty::left);
-    sizeFilterOrNull(io, sizeFilter);
-    io.list("DetectCond", detectCond, fenceCondition);
-}
+void ElectricFenceDetection::write(const Writer& io) const { conditions(io, *this, fenceCondition); }
 
-void ElectricSignboardDetection::write(const Writer& io) const {
-    io.points("DetectRegion", detectRegion, Empty::left);
-    sizeFilterOrNull(io, sizeFilter);
-    io.list("DetectCond", detectCond, signboardCondition);
-}
+void ElectricSignboardDetection::write(const Writer& io) const { conditions(io, *this, signboardCondition); }
 
 void ElectricBeltDetection::write(const Writer& io) const {
-    io.points("DetectRegion", detectRegion, Empty::left);
-    sizeFilterOrNull(io, sizeFilter);
-    io.list("DetectCond", detectCond, beltCondition);
+    conditions(io, *this, beltCondition);
     io.num("MinDuration", minDuration);
     io.num("ReportInterval", reportInterval);
     io.num("Sensitivity", sensitivity);
