@@ -1,12 +1,19 @@
-# Every public header stands alone, as C11 and as C++17, and leaves no gap in a record unnamed.
+# Every public header stands alone, as C11 and as C++17, and leaves no gap in a record unnamed. One more file includes
+# them all: an application may, and the library's own code must not know two records by one name.
 file(GLOB_RECURSE HEADERS CONFIGURE_DEPENDS RELATIVE ${PROJECT_SOURCE_DIR}/include ${PROJECT_SOURCE_DIR}/include/*.h)
 foreach(header ${HEADERS})
   string(MAKE_C_IDENTIFIER ${header} name)
+  string(APPEND all_headers "#include <${header}>\n")
   foreach(language c cpp)
     set(source ${CMAKE_CURRENT_BINARY_DIR}/headers/${name}.${language})
     file(CONFIGURE OUTPUT ${source} CONTENT "#include <${header}>\n" @ONLY)
     list(APPEND header_${language} ${source})
   endforeach()
+endforeach()
+foreach(language c cpp)
+  set(source ${CMAKE_CURRENT_BINARY_DIR}/headers/all.${language})
+  file(CONFIGURE OUTPUT ${source} CONTENT "${all_headers}" @ONLY)
+  list(APPEND header_${language} ${source})
 endforeach()
 add_library(headers_c OBJECT ${header_c})
 add_library(headers_cpp OBJECT ${header_cpp})

@@ -11,6 +11,7 @@
 
 #include <devcodec/config/calibration.h>
 #include <devcodec/config/traffic_scene.h>
+#include <devcodec/face_beautification.h>
 
 typedef struct SceneStaffInfo {
     IntPoint Start;
@@ -256,18 +257,6 @@ typedef struct TrafficLightGroupEx {
     uint8_t Reserved[128];
 } TrafficLightGroupEx;
 DEVCODEC_LAYOUT(TrafficLightGroupEx, 17268, PassType, 17124);
-
-typedef struct FaceBeautificationInfo {
-    uint32_t Enable;
-    uint32_t BeautyLevel;
-    uint32_t ModelType;
-    uint32_t EeLevel;
-    uint32_t BlackEdge;
-    uint32_t WhiteEdge;
-    uint32_t Brightness;
-    uint32_t Saturation;
-} FaceBeautificationInfo;
-DEVCODEC_LAYOUT(FaceBeautificationInfo, 32, Saturation, 28);
 
 typedef struct LaneDirectionInfo {
     uint32_t RoadwayDirection; /* one more than the device's number; 0: none */

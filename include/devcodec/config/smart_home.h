@@ -10,24 +10,25 @@
 
 #include <devcodec/common.h>
 
-typedef struct SmartHomeDevice {
+/* What the records of all devices begin with. */
+typedef struct SmartHomeDeviceHead {
     char DeviceID[48];
     char Name[64];
     char Brand[64];
     uint32_t AddressCount;
     int32_t Address[16];
-} SmartHomeDevice;
-DEVCODEC_LAYOUT(SmartHomeDevice, 244, Address, 180);
+} SmartHomeDeviceHead;
+DEVCODEC_LAYOUT(SmartHomeDeviceHead, 244, Address, 180);
 
 typedef struct FreshAirConfig {
-    SmartHomeDevice Device;
+    SmartHomeDeviceHead Device;
     int32_t Mode;          /* -1 not set */
     int32_t MotorSpeed[2]; /* -1 not set */
 } FreshAirConfig;
 DEVCODEC_LAYOUT(FreshAirConfig, 256, MotorSpeed, 248);
 
 typedef struct LightConfig {
-    SmartHomeDevice Device;
+    SmartHomeDeviceHead Device;
     int32_t PosID;
     int32_t Point[2];
     uint32_t State; /* 0 Close, 1 Open, 2 unknown */
@@ -37,7 +38,7 @@ typedef struct LightConfig {
 DEVCODEC_LAYOUT(LightConfig, 268, Type, 264);
 
 typedef struct CurtainConfig {
-    SmartHomeDevice Device;
+    SmartHomeDeviceHead Device;
     int32_t PosID;
     int32_t Point[2];
     uint32_t State; /* 0 Close, 1 Open, 2 unknown */
@@ -45,7 +46,7 @@ typedef struct CurtainConfig {
 DEVCODEC_LAYOUT(CurtainConfig, 260, State, 256);
 
 typedef struct GroundHeatConfig {
-    SmartHomeDevice Device;
+    SmartHomeDeviceHead Device;
     uint32_t State; /* 0 Close, 1 Open, 2 unknown */
     int32_t Range;
 } GroundHeatConfig;

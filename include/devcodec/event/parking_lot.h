@@ -79,13 +79,13 @@ typedef struct ParkingAreaInfo {
 } ParkingAreaInfo;
 DEVCODEC_LAYOUT(ParkingAreaInfo, 148, nRemainCnt, 40);
 
-typedef struct ParkingSpaceInfo {
+typedef struct ParkingSpaceState {
     char szParkNo[32];
     int32_t emSpaceType;
     int32_t bUsed;
     uint8_t byReserved[256];
-} ParkingSpaceInfo;
-DEVCODEC_LAYOUT(ParkingSpaceInfo, 296, bUsed, 36);
+} ParkingSpaceState;
+DEVCODEC_LAYOUT(ParkingSpaceState, 296, bUsed, 36);
 
 /* An area or a space that became one of another type. */
 typedef struct ParkingUpdateInfo {
@@ -106,7 +106,7 @@ typedef struct DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO {
     int32_t nEventID;
     ParkingAreaInfo stuAreas[10];
     int32_t nAreaNum;
-    ParkingSpaceInfo stuSpaces[99];
+    ParkingSpaceState stuSpaces[99];
     int32_t nSpaceNum;
     int32_t emStatisticsMode; /* 0 unknown, 1 areas, 2 spaces */
     ParkingUpdateInfo stuUpdates[99];

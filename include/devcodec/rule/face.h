@@ -13,22 +13,10 @@
 #ifndef DEVCODEC_RULE_FACE_H
 #define DEVCODEC_RULE_FACE_H
 
+#include <devcodec/face_beautification.h>
 #include <devcodec/rule/common.h>
 
 #pragma pack(push, 4)
-
-/* How pictures of faces are made more beautiful. */
-typedef struct FaceBeautificationInfo {
-    int32_t bEnable;
-    uint32_t nBeautyLevel;
-    uint32_t nModelType;
-    uint32_t nEeLevel;
-    uint32_t nBlackEdge;
-    uint32_t nWhiteEdge;
-    uint32_t nBrightness;
-    uint32_t nSaturation;
-} FaceBeautificationInfo;
-DEVCODEC_LAYOUT(FaceBeautificationInfo, 32, nSaturation, 28);
 
 typedef struct FaceDetectionRuleInfo {
     char szName[128];

@@ -4,6 +4,7 @@
 
 #include "config/analyse/families.h"
 #include "config/analyse/traffic_scene.h"
+#include "protocol/convert/face_beautification.h"
 #include "protocol/convert/rule_words.h"
 #include "utils/base64.h"
 #include "utils/log.h"
@@ -348,16 +349,6 @@ constexpr auto global = [](auto& io, auto& r) {
     numbered(io, "Scene", std::span(r.Scenes), r.SceneCount, switchedScene);
 };
 
-constexpr auto beautification = [](auto& io, auto& r) {
-    io.flag("Enable", r.Enable);
-    io.num("BeautyLevel", r.BeautyLevel);
-    io.num("ModelType", r.ModelType);
-    io.num("EeLevel", r.EeLevel);
-    io.num("BlackEdge", r.BlackEdge);
-    io.num("WhiteEdge", r.WhiteEdge);
-    io.num("Brightness", r.Brightness);
-    io.num("Saturation", r.Saturation);
-};
 constexpr auto parkingSpaceWithDevices = [](auto& io, auto& r) {
     parkingSpace(io, r);
     io.texts("AssociateDevice", r.AssociateDevices, r.AssociateDeviceCount);
@@ -385,7 +376,7 @@ constexpr auto extension = [](auto& io, std::string_view type, auto& r) {
         io.points("StraightDivisionLine", r.StraightDivisionLine, r.StraightDivisionLineCount,
                   Empty::written);
     }
-    io.object("FaceBeautification", r.FaceBeautification, beautification);
+    io.object("FaceBeautification", r.FaceBeautification, faceBeautification);
     io.num("OSDMode", r.OSDMode);
     laneDirections(io, r);
     if (type == "FaceAnalysis") {

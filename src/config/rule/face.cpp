@@ -2,6 +2,7 @@
 
 #include "config/rule/families.h"
 #include "config/rule/members.h"
+#include "protocol/convert/face_beautification.h"
 
 #include <devcodec/rule/face.h>
 
@@ -29,24 +30,13 @@ constexpr auto filteredFeatures = []<class Io>(Io& io, auto& r) {
         io.json["FeatureFilter"] = r.bFeatureFilter == 1 && r.bFeatureEnable == 1;
 };
 
-constexpr auto beautification = [](auto& io, auto& r) {
-    io.flag("Enable", r.bEnable);
-    io.num("BeautyLevel", r.nBeautyLevel);
-    io.num("ModelType", r.nModelType);
-    io.num("EeLevel", r.nEeLevel);
-    io.num("BlackEdge", r.nBlackEdge);
-    io.num("WhiteEdge", r.nWhiteEdge);
-    io.num("Brightness", r.nBrightness);
-    io.num("Saturation", r.nSaturation);
-};
-
 constexpr auto detection = [](auto& io, auto& r) {
     regionRule(io, r, Empty::left);
     sizeFilter(io, r, Empty::left);
     io.texts("HumanFaceTypes", r.szHumanFaceTypes, r.nHumanFaceTypeNum);
     io.flag("FeatureEnable", r.bFeatureEnable);
     features(io, r);
-    io.object("FaceBeautification", r.stuFaceBeautification, beautification);
+    io.object("FaceBeautification", r.stuFaceBeautification, faceBeautification);
 };
 
 constexpr auto recognition = []<class Io>(Io& io, auto& r) {
@@ -74,7 +64,7 @@ constexpr auto analysis = [](auto& io, auto& r) {
     comparison(io, r);
     io.flag("FeatureEnable", r.bFeatureEnable);
     filteredFeatures(io, r);
-    io.object("FaceBeautification", r.stuFaceBeautification, beautification);
+    io.object("FaceBeautification", r.stuFaceBeautification, faceBeautification);
     io.num("RecognizeDistance", r.nRecognizeDistance);
     io.flag("FaceFgeEnable", r.bFaceFgeEnable);
 };

@@ -50,7 +50,7 @@ void readArea(json::Value area, ParkingAreaInfo& r) noexcept {
     r.nRemainCnt = area["RemainCnt"];
 }
 
-void readSpace(json::Value space, ParkingSpaceInfo& r) noexcept {
+void readSpace(json::Value space, ParkingSpaceState& r) noexcept {
     space["ParkNo"].text(r.szParkNo);
     r.emSpaceType = spaceType(space["SpaceType"]);
     r.bUsed = space["Used"].flag();

@@ -39,7 +39,7 @@ TEST(FaceRules, ComeBackAsTheyWereSent) {
                                       "", [](const auto& body) {
                                           EXPECT_STREQ(body.szHumanFaceTypes[1], "HideEye");
                                           EXPECT_EQ(body.emFeatureList[1], 7);
-                                          EXPECT_EQ(body.stuFaceBeautification.nSaturation, 7U);
+                                          EXPECT_EQ(body.stuFaceBeautification.Saturation, 7U);
                                       });
     expectRule<FaceRecognitionRuleInfo>(
         "FaceRecognition",

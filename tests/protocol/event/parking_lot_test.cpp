@@ -55,7 +55,7 @@ TEST(ParkingLots, CountTheirAreasAndSpaces) {
         EXPECT_EQ(numbers(e.nAreaNum, area.nCount, area.emSpaceType, area.nRemainCnt,
                           e.stuAreas[1].emSpaceType, e.stuAreas[6].emSpaceType),
                   numbers(7, 1, 5, -2, -1, -1));
-        const ParkingSpaceInfo& space = e.stuSpaces[0];
+        const ParkingSpaceState& space = e.stuSpaces[0];
         EXPECT_STREQ(space.szParkNo, "A 3");
         EXPECT_EQ(numbers(e.nSpaceNum, space.emSpaceType, space.bUsed), numbers(1, 0, 1));
         const ParkingUpdateInfo& update = e.stuUpdates[0];
