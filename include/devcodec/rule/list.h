@@ -11,6 +11,23 @@
  *         at += sizeof *rule + rule->nBodyLen;
  *     }
  *
+ * A new rule goes behind the last one, to which `at` points now. Without sections of time it is off all week:
+ *
+ *     CFG_RULE_INFO* rule = (CFG_RULE_INFO*)at;
+ *     CrossLineDetectionRuleInfo* line = (CrossLineDetectionRuleInfo*)(rule + 1);
+ *     memset(rule, 0, sizeof *rule + sizeof *line);
+ *     rule->dwRuleType = 2;
+ *     rule->nBodyLen = sizeof *line;
+ *     rule->stuIdentity.nRuleId = 7;     // one that no other rule has
+ *     rule->stuIdentity.nClassIndex = 1; // "Normal"
+ *     strcpy(line->szName, "Back fence");
+ *     line->bEnable = 1;                 // ... and the line itself
+ *     for (int day = 0; day < 7; ++day) line->stuTimeSection[day][0] = (TimeSection){1, 0, 0, 0, 24, 0, 0};
+ *     ++list.nRuleCount;
+ *
+ * Bodies are large: a line that is watched takes 0.7 MB, the largest type 7.5 MB. Where pRuleBuf is too small for
+ * the device's rules, reading gives 0.
+ *
  * At most 32 rules are read, and only those whose type the library knows. What you write back replaces all
  * rules of the device: one that has more than 32, or rules of unknown types, loses the others.
  *
