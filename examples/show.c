@@ -1,5 +1,5 @@
-/* The library's main job on texts as devices send them: a configuration is read into its record, checked, changed and
- * written back, and live events are delivered to a callback.
+/* The library's main job on texts as devices send them: a configuration is read into its record, checked,
+ * changed and written back, and live events are delivered to a callback.
  *
  *     show FOLDER     with network.json and events.json in it */
 #include <devcodec/config/network.h>
@@ -48,10 +48,10 @@ static int changeAddress(const char* reply, const char* address) {
 }
 
 /* One line an event: when, which camera, its rule, who did what, and where the picture is. */
-static void tell(uintptr_t camera, const DateTimeUtc* when, const char* rule, const char* who, const char* what,
-                 const SCENE_IMAGE_INFO_EX* picture) {
-    printf("%02u:%02u:%02u camera %u, %s: %s %s", when->hour, when->minute, when->second, (unsigned)camera, rule, who,
-           what);
+static void tell(uintptr_t camera, const DateTimeUtc* when, const char* rule, const char* who,
+                 const char* what, const SCENE_IMAGE_INFO_EX* picture) {
+    printf("%02u:%02u:%02u camera %u, %s: %s %s", when->hour, when->minute, when->second, (unsigned)camera,
+           rule, who, what);
     if (picture && picture->szFilePath[0])
         printf("; picture: %s on the device", picture->szFilePath);
     else if (picture && picture->nLength)
@@ -82,7 +82,8 @@ static int32_t onEvent(uint32_t code, void* data, uint32_t size, uint32_t reserv
     }
     case 0x100: {
         const DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO* e = data;
-        tell(camera, &e->stuUTC, e->szName, e->stuTrafficCar.szPlateNumber, "ran a red light", e->pstuSceneImage);
+        tell(camera, &e->stuUTC, e->szName, e->stuTrafficCar.szPlateNumber, "ran a red light",
+             e->pstuSceneImage);
         break;
     }
     case 0x204: {

@@ -37,14 +37,14 @@ typedef struct ShortRect {
 } ShortRect;
 DEVCODEC_LAYOUT(ShortRect, 8, bottom, 6);
 
-/* Two numbers, such as a point or a size, behind their own size. */
+/* Two numbers, such as a point or a size, behind their own size, which you set before reading. */
 typedef struct IntArray2Sized {
     uint32_t dwSize;
     int32_t values[2];
 } IntArray2Sized;
 DEVCODEC_LAYOUT(IntArray2Sized, 12, values, 4);
 
-/* Four numbers, such as a rectangle or a colour, behind their own size. */
+/* Four numbers, such as a rectangle or a colour, behind their own size, which you set before reading. */
 typedef struct IntArray4Sized {
     uint32_t dwSize;
     int32_t values[4];

@@ -2,23 +2,24 @@
  *
  * Devices speak JSON, applications work with plain structures; these functions convert between the two. They
  * run on the caller's thread, keep nothing between calls and may be called from several threads at once.
- * Every text that you hand in ends with a NUL; a length beside it is not looked at. 1 is success. 0 has many
- * reasons; for a configuration, check in this order:
+ * Every text that you hand in ends with a NUL; a length beside it is not looked at.
+ *
+ * 1 is success. 0 has many reasons; for a configuration, check in this order:
  *
  *   1. the name: `grep -rl '"NTP"'` in the headers finds it and its record
  *   2. the text: a whole reply, at least {"result": true, "params": {"table": ...}}, not the table alone
- *   3. what it says: the device refused, or its table is missing or has another form than this configuration's
+ *   3. what it says: the device refused, or sent no table, or one of another form
  *   4. the record: its size is less than sizeof, or a dwSize isn't that of its structure
  *   5. the room for a text that is written: begin with 64 KiB and double it
  *
- * Before you read: records are large, some of them megabytes, and belong into static memory or the heap. Zero a
- * record before you read another device into it, since what a device doesn't send may stay as it was. Then set
- * every dwSize, those of parts and of array items too, to the size of its structure.
+ * Before you read: records are large, some of them megabytes, and belong into static memory or the heap. Zero
+ * a record before you read another device into it, since what a device doesn't send may stay as it was. Then
+ * set every dwSize, those of parts and of array items too, to the size of its structure.
  *
- * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and some
- * replies without a table read as a blank record. A full array may mean that there was more, which the device
- * would lose: read again with more room. Members that the library doesn't know are dropped, and others, which
- * the device didn't send, are added. */
+ * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and
+ * some replies without a table read as a blank record. A full array may mean that there was more, which the
+ * device would lose: read again with more room. Members that the library doesn't know are dropped, and
+ * others, which the device didn't send, are added. */
 #ifndef DEVCODEC_DEVCODEC_H
 #define DEVCODEC_DEVCODEC_H
 
@@ -36,20 +37,22 @@ extern "C" {
 typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t size, uint32_t reserved1,
                                          uint32_t reserved2, uintptr_t user);
 
-/* Reads a device's reply into the caller's records. returned may be null, else set it to 0 before: it gets the
- * size of the records that were filled, and some configurations add to it. A channel that the device leaves null
- * keeps its place among the records, but isn't counted there: look at all records that you gave room. */
+/* Reads a device's reply into the caller's records. returned may be null, else set it to 0 before: it gets
+ * the size of the records that were filled, and some configurations add to it. A channel that the device
+ * leaves null keeps its place among the records, but isn't counted there: look at all records that you gave
+ * room. */
 DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* records, uint32_t size,
                                       uint32_t* returned);
 
-/* Writes the table that a device accepts from the caller's records. It is no reply: CLIENT_ParseData takes it only
- * inside of one. A size that is less than a record's, such as that of a pointer, may give the text null and 1. */
+/* Writes the table that a device accepts from the caller's records. It is no reply: CLIENT_ParseData takes it
+ * only inside of one. A size that is less than a record's, such as that of a pointer, may give the text null
+ * and 1. */
 DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, uint32_t size, char* json,
                                        uint32_t jsonSize);
 
 /* Hands every event of a device's live event text to the callback, in order. The text is an object with
- * "EventList" or "Event". Unknown events are passed over, and so is a text that can't be read: the result is 1,
- * and there is no call. */
+ * "EventList" or "Event". Unknown events are passed over, and so is a text that can't be read: the result is
+ * 1, and there is no call. */
 DEVCODEC_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, uint32_t length,
                                                    AnalyzerEventCallback callback, uintptr_t user);
 

@@ -60,7 +60,7 @@ void* Heap::allocate(std::size_t count, std::size_t size) noexcept {
         if (blocks_ && blocks_->size - blocks_->used >= bytes)
             return blocks_->data() + std::exchange(blocks_->used, blocks_->used + bytes);
     }
-    log::error()("Alloc memory error!size:%zu", count * size);
+    log::error()("Memory is out: %zu bytes were asked for", count * size);
     return nullptr;
 }
 

@@ -1,6 +1,6 @@
 // One line for the library's log, which is silent until a logger is opened (utils/logger.h):
 //
-//     log::error()("Alloc memory error!size:%d", size);
+//     log::error()("Memory is out: %zu bytes were asked for", size);
 //
 // The first call notes where the line comes from, the second takes a printf format. Any thread may log at any
 // time; a line never fails and leaves errno as it was.

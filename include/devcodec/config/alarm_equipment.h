@@ -19,7 +19,9 @@
  *   "FetchMoneyOverTime"                FetchMoneyOverTimeInfo
  *   "FlashLight"                        FlashLightInfo
  *   "VoiceAlert"                        VoiceAlertInfo
- *   "SnapLinkage" (one a channel)       SnapLinkageInfo */
+ *   "SnapLinkage" (one a channel)       SnapLinkageInfo
+ *
+ * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_ALARM_EQUIPMENT_H
 #define DEVCODEC_CONFIG_ALARM_EQUIPMENT_H
 

@@ -4,7 +4,10 @@
  *   "MultiBurn" (one a group)     MultiBurnConfigInfo
  *   "BurnPlan"                    BurnPlanConfigInfo
  *   "BurnManager.getCaps"         BurnManagerCaps
- *   "Judicature" (one a channel)  JudicatureConfigInfo */
+ *   "Judicature" (one a channel)  JudicatureConfigInfo
+ *
+ * A device with "ExChannels" in "Judicature" has the channels there: the first record is the first of them,
+ * and is written as the main channel's settings too, the password among them. */
 #ifndef DEVCODEC_CONFIG_BURNING_H
 #define DEVCODEC_CONFIG_BURNING_H
 

@@ -14,7 +14,9 @@
  *   "SpecialDirectoryDefine"                     SpecialDirectoryDefineConfigInfo
  *   "FileManager.getCaps"                        FileManagerCaps
  *   "log.getCaps"                                LogCaps
- *   "IpsServer"                                  IpsServerConfigInfo */
+ *   "IpsServer"                                  IpsServerConfigInfo
+ *
+ * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_DISKS_H
 #define DEVCODEC_CONFIG_DISKS_H
 

@@ -33,7 +33,7 @@ typedef struct CFG_STREAM_FORMAT {
     int32_t nHeight;
     int32_t emBitRateControl; /* 0 CBR, 1 VBR, 2 MBR, 3 CQP, 4 ABR */
     int32_t nBitRate;
-    float fFrameRate;
+    float fFrameRate; /* "FPS" */
     int32_t nGOP;
     int32_t nQuality;
     int32_t emPack;      /* 0 KZAV, 1 PS */

@@ -11,7 +11,9 @@
  *   "VideoColor"                    CFG_VIDEO_COLOR_INFO
  *   "VideoInBoundary"               CFG_VIDEO_IN_BOUNDARY
  *   "MovedDetect"                   CFG_MOVED_DETECT_INFO
- *   "StroboscopicLamp"              CFG_STROBOSCOPIC_LAMP_INFO */
+ *   "StroboscopicLamp"              CFG_STROBOSCOPIC_LAMP_INFO
+ *
+ * Set every dwSize, those of the array items too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_IMAGE_H
 #define DEVCODEC_CONFIG_IMAGE_H
 

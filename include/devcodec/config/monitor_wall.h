@@ -12,7 +12,9 @@
  *
  * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are
  * numbers as in requests: "Split4" is 4, "PIP2" 1002. A count of the kind nMax tells the room in an array of
- * the caller's when reading, and how many records are written. */
+ * the caller's when reading, and how many records are written.
+ *
+ * Set every dwSize, those of parts and of array items too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_MONITOR_WALL_H
 #define DEVCODEC_CONFIG_MONITOR_WALL_H
 

@@ -20,8 +20,8 @@ typedef struct MotionRegionWindow {
     char szName[64];
     int32_t nThreshold;
     int32_t nSensitive;
-    int32_t nRows;
-    int32_t nColumns;
+    int32_t nRows;    /* "Row" */
+    int32_t nColumns; /* "Col" */
     uint8_t byRegion[32][32];
 } MotionRegionWindow;
 DEVCODEC_LAYOUT(MotionRegionWindow, 1108, byRegion, 84);
@@ -30,8 +30,8 @@ typedef struct MotionDetectInfo {
     int32_t nReserved;
     int32_t bEnable;
     int32_t nLevel;
-    int32_t nRows;
-    int32_t nColumns;
+    int32_t nRows;    /* "Row" */
+    int32_t nColumns; /* "Col" */
     uint8_t byRegion[32][32];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][6];

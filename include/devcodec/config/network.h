@@ -17,7 +17,7 @@ typedef struct CFG_NETWORK_INTERFACE {
     int32_t bDnsAutoGet;
     char szDnsServers[2][256];
     int32_t nMTU;
-    char szMacAddress[256];
+    char szMacAddress[256]; /* "PhysicalAddress" */
     int32_t bEnable;
     int32_t bEnableDhcpReservedIP;
     int32_t emNetMode;       /* 0 adapt, 1 half10M, 2 full10M, 3 half100M, 4 full100M */
@@ -37,7 +37,7 @@ typedef struct CFG_NETWORK_BOND_INTERFACE {
     char szName[128];  /* such as bond0 */
     char szAlias[128]; /* the name to show */
     char szDnsServers[2][256];
-    char szMacAddress[256];
+    char szMacAddress[256]; /* "PhysicalAddress" */
     char szSubnetMask[256];
     char szDefGateway[256];
     int32_t bDhcpEnable;

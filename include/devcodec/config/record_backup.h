@@ -1,6 +1,8 @@
 /* Where a recorder backs up its recordings.
  *
- *   "RecordBackupRestore"  CFG_RECORD_BACKUP_RESTORE_INFO */
+ *   "RecordBackupRestore"  CFG_RECORD_BACKUP_RESTORE_INFO
+ *
+ * Set dwSize to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_RECORD_BACKUP_H
 #define DEVCODEC_CONFIG_RECORD_BACKUP_H
 

@@ -1,6 +1,8 @@
 /* Scenes that a camera tracks persons in, by presets.
  *
- *   "IntelliTrackScene"  IntelliTrackSceneInfo */
+ *   "IntelliTrackScene"  IntelliTrackSceneInfo
+ *
+ * Set every dwSize, those of the scenes too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_TRACKING_H
 #define DEVCODEC_CONFIG_TRACKING_H
 

@@ -13,7 +13,9 @@
  *   "TrafficVoiceBroadcast"                   TrafficVoiceBroadcastConfigInfo
  *   "RainBrushMode" (one a port)              RainBrushModeConfigInfo
  *   "RainBrush"                               RainBrushInfo
- *   "ThermDenoise" (one a channel)            ThermDenoiseConfigInfo */
+ *   "ThermDenoise" (one a channel)            ThermDenoiseConfigInfo
+ *
+ * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_TRAFFIC_CONTROL_H
 #define DEVCODEC_CONFIG_TRAFFIC_CONTROL_H
 

@@ -38,7 +38,7 @@ DEVCODEC_LAYOUT(VideoInAnalyseRuleTypeInfo, 340552, nRuleLen, 340544);
 typedef struct VideoInAnalyseRuleInfo {
     VideoAnalyseGlobalInfo stuGlobal; /* its regions are not read here */
     VideoAnalyseModuleConfig stuModules;
-    VideoInAnalyseRuleTypeInfo stuRuleTypes[8];
+    VideoInAnalyseRuleTypeInfo stuRuleTypes[8]; /* a device with more types loses the others on writing */
     uint32_t nRuleTypeNum;
     uint8_t byReserved[4];
 } VideoInAnalyseRuleInfo;

@@ -6,7 +6,9 @@
  *   "RecordMode"           CFG_RECORD_MODE_INFO
  *   "RecordDownloadSpeed"  CFG_RECORD_DOWNLOAD_SPEED_INFO
  *   "Snap"                 WeekSchedule
- *   "VideoIn"              CFG_VIDEO_IN_INFO */
+ *   "VideoIn"              CFG_VIDEO_IN_INFO
+ *
+ * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_VIDEO_OUTPUT_H
 #define DEVCODEC_CONFIG_VIDEO_OUTPUT_H
 

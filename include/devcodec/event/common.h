@@ -4,9 +4,9 @@
  * nEventID, nAction or byEventAction (0 pulse, 1 start, 2 stop), nSourceIndex, szSourceDevice, nCount.
  * stuRealUTC counts only with bRealUTC.
  *
- * Live texts don't tell the camera: nChannelID is -1 in nearly all events, so hand the camera's number in as user.
- * Nor do they list pictures: stuImages, pstuImages and pstuImageInfo stay empty. Where the event's pictures are
- * stands in its scene image (stuSceneImage, pstuSceneImage) and at its object (stPicInfo).
+ * Live texts don't tell the camera: nChannelID is -1 in nearly all events, so hand the camera's number in as
+ * user. Nor do they list pictures: stuImages, pstuImages and pstuImageInfo stay empty. Where the event's
+ * pictures are stands in its scene image (stuSceneImage, pstuSceneImage) and at its object (stPicInfo).
  *
  * emClass is the kind of scene that the device watches, 0 when it doesn't say: 6 Traffic, 7 Normal, 8 Prison,
  * 9 ATM, 11 FaceDetection, 12 FaceRecognition, 13 NumberStat, 14 HeatMap, 15 VideoDiagnosis, 18

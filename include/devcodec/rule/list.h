@@ -25,8 +25,8 @@
  *     for (int day = 0; day < 7; ++day) line->stuTimeSection[day][0] = (TimeSection){1, 0, 0, 0, 24, 0, 0};
  *     ++list.nRuleCount;
  *
- * Bodies are large: a line that is watched takes 0.7 MB, the largest type 7.5 MB. Where pRuleBuf is too small for
- * the device's rules, reading gives 0.
+ * Bodies are large: a line that is watched takes 0.7 MB, the largest type 7.5 MB. Where pRuleBuf is too small
+ * for the device's rules, reading gives 0.
  *
  * At most 32 rules are read, and only those whose type the library knows. What you write back replaces all
  * rules of the device: one that has more than 32, or rules of unknown types, loses the others.

@@ -272,7 +272,7 @@ void readMore(const Reader& io, VideoAnalyseSceneCaps& r) {
         if (r.pstuFaceBeautificationCaps)
             params.keeping().object("FaceBeautificationCaps", *r.pstuFaceBeautificationCaps, beautification);
         else
-            log::info()("stScene.pstuFaceBeautificationCaps is NULL");
+            log::info()("The caller has no record for the face beautification that the device offers");
     });
     if (std::string_view(r.szSceneName) == "GenealAttitude")
         eachMember(io.json["SupportedRules"], r.stuGenealAttitude, r.nGenealAttitudeNum,
@@ -417,7 +417,7 @@ constexpr auto videoCaps = [](auto& io, auto& r) {
     io.num("FilterMask", r.nFilterMask);
     io.word("DisplayCameraAngle", r.emDisplayCameraAngle, angleNames);
     if (io.isSent("DisplayCameraAngle") && r.emDisplayCameraAngle == 0)
-        log::info()("This display type of the camera angle is unknoen.");
+        log::info()("The device shows camera angles in an unknown way");
     if (const json::Value dynamic = reply["params"]["dynamicCaps"]; dynamic.present())
         Reader(dynamic, Missing::cleared)
             .words("SupportedScene", r.nDynamicSceneClasses, r.nDynamicSceneNum, AnalyseClassNames);

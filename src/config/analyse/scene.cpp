@@ -143,7 +143,7 @@ constexpr auto globalDetails = []<class Io>(Io& io, std::string_view type, auto&
     if (!Io::reading || details == Details::vehicle) vehicleScene(io, r.VehicleGeometry);
     switch (details) {
     case Details::vehicle:
-        if constexpr (!Io::reading) log::info()("There is no configuration about this scene type.");
+        if constexpr (!Io::reading) log::info()("A scene of this type has no settings of its own");
         break;
     case Details::traffic:
         trafficScene(io, r);

@@ -67,7 +67,7 @@ constexpr auto downloadSpeeds = []<class Io>(Io& io, auto& r) -> bool {
     const bool limited = Io::reading || r.nMaxSpeedNum > 0;
     const auto speeds = callers(r.pnSpeed, limited ? r.nMaxSpeedNum : r.nSpeedNum);
     if constexpr (Io::reading) {
-        if (!r.pnSpeed) log::error()("The record has no array for the download speeds.");
+        if (!r.pnSpeed) log::error()("The record has no array for the download speeds");
         if (!r.pnSpeed || !(io.json.isArray() || io.json.isSigned())) return false;
         if (io.json.isArray()) {
             io.nums(self, speeds, r.nSpeedNum);

@@ -53,9 +53,10 @@ RuleIdentity identityOf(json::Value rule) {
     identityMembers(io, identity);
     const json::Value scene = rule["Class"];
     if (scene.isNull())
-        log::info()("This class type is not exist!");
+        log::info()("A rule names no scene");
     else if (identity.nClassIndex == 0)
-        log::info()("This calss:%.*s unknown!", static_cast<int>(scene.str().size()), scene.str().data());
+        log::info()("A rule is for the unknown scene %.*s", static_cast<int>(scene.str().size()),
+                    scene.str().data());
     return identity;
 }
 

@@ -43,7 +43,7 @@ constexpr auto intoJam = []<class Io>(Io& io, auto& r) {
     } else if (r.nEventOrigin != unknownOrigin) {
         io.num("EventOrigin", r.nEventOrigin);
     } else {
-        log::warn()("emEventOrigin is unknown!");
+        log::warn()("A rule is written without the origin of its events, which is unknown");
     }
 };
 

@@ -26,8 +26,8 @@ struct Plan {
             if (types[i])
                 bytes += types[i]->body.size;
             else
-                log::error()("ERROR: failed GetAlarmTypeSize:%.*s, %zu", static_cast<int>(type.str().size()),
-                             type.str().data(), i);
+                log::error()("Rule %zu has the unknown type %.*s", i, static_cast<int>(type.str().size()),
+                             type.str().data());
         }
     }
 };
@@ -53,8 +53,7 @@ bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer, Memory memory) {
     const Plan plan(list);
     const std::size_t size = buffer.nRuleLen > 0 ? static_cast<std::size_t>(buffer.nRuleLen) : 0;
     if (plan.bytes > size) {
-        log::error()("stuInfo.nRuleLen:%d is less than [nBufSize+nRules*sizeof(CFG_RULE_INFO)]:%zu",
-                     buffer.nRuleLen, plan.bytes);
+        log::error()("The rules need %zu bytes, but nRuleLen is %d", plan.bytes, buffer.nRuleLen);
         return false;
     }
     auto* at = static_cast<std::byte*>(buffer.pRuleBuf);
@@ -81,7 +80,7 @@ bool PacketRuleInfo(const RuleListBuffer& buffer, json::Builder list) {
         const RuleType* type = findRuleType(header.dwRuleType);
         if (!type) return false;
         if (type->refusal) {
-            log::info()("NOT Support RulePacketeT %s", type->refusal);
+            log::info()("Rules of this type can only be read: %s", type->refusal);
             return false;
         }
         // A newer body may be longer. The next record lies behind it, on a boundary of 4 bytes like all.

@@ -21,13 +21,13 @@ json::Value rulesIn(json::Value text) noexcept { return text["VideoAnalyseRule"]
 
 json::Document readRules(const char* text) {
     json::Document reply = readReply(text, Result::notFalse);
-    if (!reply.valid()) log::error()("Fail Parse InBuffer");
+    if (!reply.valid()) log::error()("A reply with rules is no JSON, or the device refused");
     return reply;
 }
 
 bool readList(json::Value list, RuleListBuffer& buffer) {
     const bool done = PraseRuleInfo(list, buffer);
-    if (!done) log::error()("Failed to PraseRuleInfo.");
+    if (!done) log::error()("A list of rules can't be read");
     return done;
 }
 

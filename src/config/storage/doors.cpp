@@ -181,7 +181,7 @@ constexpr auto interlock = []<class Io>(Io& io, auto& r) {
         io.keeping().flag("Enable", r.ABLockEnable);
         io.list("Doors", r.ABLockGroups, r.ABLockGroupCount, lockedDoors);
         r.UseABLockInfoEx = all != nullptr;
-        if (!all) return log::info()("New pstuABLockInfoEx Failed");
+        if (!all) return log::info()("The caller has no record for the long list of interlocked doors");
         io.flag("Enable", all->Enable);
         io.list("Doors", all->Groups, all->GroupCount, lockedDoors);
     } else if (r.UseABLockInfoEx) {
@@ -236,7 +236,7 @@ constexpr auto general = []<class Io>(Io& io, auto& r) {
     const auto& sent = io.keeping();
     if constexpr (!Io::reading) // the doors would be taken off the device
         if (r.abABLock && r.UseABLockInfoEx && !r.pstuABLockInfoEx) {
-            log::info()("pstuChnName->pstuABLockInfoEx is NULL");
+            log::info()("The long list of interlocked doors is to be written, but pstuABLockInfoEx is null");
             return false;
         }
     sent.inside("Sound", [&](auto& sound) {

@@ -83,7 +83,7 @@ void writeExtended(json::Builder schedule, const AccessTimeScheduleConfigInfo& r
         std::size_t count = counted ? r.DaySectionCounts[day] : sectionsOfExtendedDay;
         schedule[day].makeArray();
         if (count == 0 || count > sectionsOfExtendedDay) {
-            log::warn()("index is illegal");
+            log::warn()("Day %zu of a schedule has %zu sections: none is written", day, count);
             count = 0;
         }
         const auto ofDay = sections.subspan(day * sectionsOfExtendedDay);

@@ -79,7 +79,7 @@ constexpr auto mobileNetwork = []<class Io>(Io& io, auto& r) {
 
 void tellUnknown(const MobileNetworkInfo& r) noexcept {
     const auto tell = [](bool unknown, const char* what) {
-        if (unknown) log::warn()("%s is unknown!", what);
+        if (unknown) log::warn()("%s of a mobile network is unknown", what);
     };
     tell(r.emAPN == -1, "APN");
     tell(r.emAuthMode == 0, "emAuthMode");

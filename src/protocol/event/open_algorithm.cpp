@@ -104,7 +104,7 @@ void* makeOpenData(EventContext& ctx, json::Value data) {
     const std::uint32_t code = GetEventCodeByName(type);
     const EventRow* row = openRow(code);
     if (!row || !row->fill) {
-        log::error()("OpenIntelli(EVENT_IVS_OPEN_INTELLI) do not support the rule type :%s, EventCode is %x",
+        log::error()("An open algorithm found an event of the unknown type %s (code 0x%x)",
                      std::string(type).c_str(), code);
         return nullptr;
     }

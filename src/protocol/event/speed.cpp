@@ -23,7 +23,7 @@ void readRegion(json::Value region, NET_REGION_INFO& r) noexcept {
     region["DriveOutAddr"].text(r.szDriveOutAddr);
     const json::Value limits = region["SpeedLimit"];
     if (!ParseIntArray2(limits, r.nSpeedLimit) && limits.present() && limits.isArray())
-        log::info()("value_Data[Custom][RegionInfo][SpeedLimit].size() error:size = %d", limits.size());
+        log::info()("A speed limit has %d numbers, not two", limits.size());
 }
 
 void fillOverSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVERSPEED_INFO& e) {

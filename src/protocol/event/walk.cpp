@@ -55,7 +55,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
     const std::uint32_t code = codeOf(event);
     const json::Value data = event["Data"];
     if (data.isNull() && !IsDataOptionalEvent(code)) {
-        log::warn()("The Data is nullValue of 0x%x, %s", code, std::string(event["Code"].str()).c_str());
+        log::warn()("Event %s (code 0x%x) has no data", std::string(event["Code"].str()).c_str(), code);
         return {};
     }
     action = actionOf(event, action);
@@ -63,7 +63,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
 
     const EventRow* row = rowOf(code);
     if (!row) {
-        log::warn()("Unknown dwAlarmType:%d", static_cast<int>(code));
+        log::warn()("Event %s is unknown here (code 0x%x)", std::string(event["Code"].str()).c_str(), code);
         return {};
     }
 

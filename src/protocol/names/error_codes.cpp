@@ -79,7 +79,7 @@ std::uint32_t ParseReplyErrorCode(json::Value reply) noexcept {
     const json::Value code = reply["error"]["code"];
     if (code.isNull()) return error::badReply;
     const auto deviceCode = static_cast<std::uint32_t>(code.i32());
-    log::error()("result : false, error code : 0x%08x", deviceCode);
+    log::error()("The device refused with error 0x%08x", deviceCode);
     return MapDeviceErrorCode(deviceCode).value_or(error::badReply);
 }
 

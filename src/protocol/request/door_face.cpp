@@ -120,7 +120,7 @@ void writeIDCard(json::Builder to, const FaceIDCard& card, bool newProtocol) {
     if (newProtocol)
         io.num("ArgFS", card.argFS);
     else
-        log::trace()("old protocol");
+        log::trace()("The device knows the old protocol: ArgFS is not sent");
     PacketDateText(to["BirthDay"], card.birthDay);
     io.text("Address", card.address);
     io.text("CitizenID", card.citizenID);

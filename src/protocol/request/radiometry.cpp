@@ -96,7 +96,7 @@ std::uint32_t CReqGetHeatMapsDirectly::Deserialize(std::string_view received) {
     const auto length = static_cast<std::size_t>(info.Length);
     if (info.Length < 0 || buffer.empty()) return error::badReply;
     if (buffer.size() < length) {
-        log::error()("The length of pstFileBuf is not enough, and expectant length is %d.", info.Length);
+        log::error()("The heat map has %d bytes, and the buffer has less", info.Length);
         return error::badParameter;
     }
     if (received.size() <= length) return error::badReply;

@@ -52,7 +52,7 @@ CCryptoUtil::Sealed CCryptoUtil::seal(std::string_view data, std::string_view pa
         result.algorithm = GetAlgorithmName();
         result.encryptedKey = wrappedKey(partA, partB);
         if (result.encryptedKey.empty()) {
-            log::error()("Wrap key fail");
+            log::error()("The key can't be encrypted");
             return std::nullopt;
         }
         return result;
@@ -73,17 +73,17 @@ CCryptoUtil::Sealed CCryptoUtil::EncryptHex(std::string_view data, std::string_v
 CCryptoUtil::Bytes CCryptoUtil::Encrypt(std::string_view data) const noexcept {
     if (data.empty()) return std::nullopt;
     Bytes cipherText = attempt([&] { return encrypt(data); });
-    if (!cipherText) log::error()("Encrypt fail");
+    if (!cipherText) log::error()("Data can't be encrypted");
     return cipherText;
 }
 
 CCryptoUtil::Bytes CCryptoUtil::Decrypt(std::string_view cipherText) const noexcept {
     if (cipherText.empty()) {
-        log::error()("Data to decrypt is empty");
+        log::error()("There is nothing to decrypt");
         return std::nullopt;
     }
     Bytes data = attempt([&] { return decrypt(cipherText); });
-    if (!data) log::error()("Decrypt fail");
+    if (!data) log::error()("Data can't be decrypted");
     return data;
 }
 
@@ -95,7 +95,7 @@ CCryptoUtil::Bytes CCryptoUtil::DecryptHex(std::string_view text) const noexcept
     if (!knowsHex()) return std::nullopt;
     return attempt([&] {
         const Bytes cipherText = hex::decode(text);
-        if (!cipherText) log::error()("Decode fail");
+        if (!cipherText) log::error()("The text to decrypt isn't hexadecimal");
         return cipherText ? Decrypt(*cipherText) : std::nullopt;
     });
 }

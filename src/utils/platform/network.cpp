@@ -47,7 +47,7 @@ std::string_view adapterOf(const ifaddrs& entry) noexcept {
 std::optional<HardwareAddress> GetAdapterHardwareAddress(std::string_view ip) noexcept {
     ifaddrs* list = nullptr;
     if (getifaddrs(&list) != 0) {
-        log::error()("Get NIC info failed.");
+        log::error()("The network adapters can't be listed");
         return {};
     }
     const std::unique_ptr<ifaddrs, decltype(&freeifaddrs)> owner(list, freeifaddrs);
@@ -79,7 +79,7 @@ std::optional<std::uint16_t> FindFreeUdpPort(std::uint32_t localAddress, std::ui
         close(socket);
         if (isFree) return static_cast<std::uint16_t>(port);
     }
-    log::info()("No available udp port from %u to %u", first, last);
+    log::info()("No UDP port from %u to %u is free", first, last);
     return {};
 }
 

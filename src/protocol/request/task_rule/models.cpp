@@ -126,7 +126,7 @@ void OpenIntelli::write(const Writer& io) const {
     if (ruleType == "StayDetection" && ruleConfig)
         io.object("RuleConfig", *ruleConfig, stayAlgorithm);
     else
-        log::error()("OpenIntelli: no settings for a rule of type %s", ruleType.c_str());
+        log::error()("Rules of type %s have no settings for open algorithms", ruleType.c_str());
 }
 
 void Mosaic::write(const Writer& io) const {
