@@ -65,7 +65,7 @@ TEST(EventNames, CodesToNames) {
         {0x369, "ObjectPlacementDetection", "ObjectPlacement"},
         {0x371, "All", "IntelliDial"},
         {0x372, "ElectricFaultDetect", "DefectDetection"},
-        {0x4f5, "All", "All"},
+        {0x10d, "All", "All"}, // no event ever had it
         {0xFFFFFFFF, "All", "All"},
     };
     for (const Case& c : cases) {
