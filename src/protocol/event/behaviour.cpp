@@ -62,7 +62,6 @@ void fillRioterDetection(EventContext& ctx, json::Value data, DEV_EVENT_RIOTER_D
 constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
 
 void fillRunDetection(EventContext& ctx, json::Value data, DEV_EVENT_RUNDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readBehaviour(ctx, data, e);
     e.dbSpeed = data["Speed"];
     e.dbTriggerSpeed = data["TriggerSpeed"];
@@ -71,13 +70,11 @@ void fillRunDetection(EventContext& ctx, json::Value data, DEV_EVENT_RUNDETECTIO
 }
 
 void fillClimbDetection(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
-    refreshGroup(ctx, e);
     readBehaviour(ctx, data, e);
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 }
 
 void fillRetrogradeDetection(EventContext& ctx, json::Value data, DEV_EVENT_RETROGRADEDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readBehaviour(ctx, data, e);
     e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
     e.nDirectionNum = ParsePointArray16(data["Direction"], e.stuDirection);

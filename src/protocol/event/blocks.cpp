@@ -76,15 +76,20 @@ void readGps(json::Value data, NET_GPS_STATUS_INFO& r) noexcept {
     if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsStatus(gps, r);
 }
 
-void readCarGroup(json::Value car, EventFileInfo& group) noexcept {
-    if (const json::Value id = car["GroupID"]; id.present()) group.nGroupID = id;
-    if (const json::Value count = car["CountInGroup"]; count.present()) group.byCountInGroup = count.i32();
-    if (const json::Value index = car["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
+void readGroup(json::Value keys, EventFileInfo& group) noexcept {
+    const json::Value id = keys["GroupID"], count = keys["CountInGroup"], index = keys["IndexInGroup"];
+    if (id.present()) group.nGroupID = static_cast<std::uint32_t>(id.i32()); // it may be written with a sign
+    if (count.present()) group.byCountInGroup = count.i32();
+    if (index.present()) group.byIndexInGroup = index.i32();
 }
 
-void readOwnGroup(json::Value data, EventFileInfo& group) noexcept {
-    group = {};
-    readCarGroup(data, group);
+EventFileInfo ownGroup(const EventContext& ctx) noexcept {
+    EventFileInfo group = ctx.source.stuNotifiedGroup;
+    const bool named = ctx.data["GroupID"].present() || ctx.data["CountInGroup"].present() ||
+                       ctx.data["IndexInGroup"].present();
+    if (named) group.nGroupID = group.byCountInGroup = group.byIndexInGroup = 0;
+    readGroup(ctx.data, group);
+    return group;
 }
 
 void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle,
@@ -92,7 +97,7 @@ void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehi
     ParseColorName(car["PlateColor"], object);
     if (const json::Value type = car["PlateType"]; type.present()) type.bytes(object.szObjectSubType);
     ParseColorName(car["VehicleColor"], vehicle);
-    readCarGroup(car, group);
+    readGroup(car, group);
 }
 
 void readTidalLane(json::Value car, DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO& r) noexcept {

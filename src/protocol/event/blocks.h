@@ -52,26 +52,14 @@ std::uint32_t readBits(json::Value words, Names names) noexcept;
 
 // The group of pictures ------------------------------------------------------------------------------------
 //
-// "GroupID", "CountInGroup" and "IndexInGroup" go into the event's stuFileInfo and hold for the events after
-// it. The frame has read them already; most events read them once more, in one of three ways.
+// The frame reads "GroupID", "CountInGroup" and "IndexInGroup" of every event into its stuFileInfo, and they
+// hold for the events after it until one names another group.
 
-// A key that is missing becomes 0, and a negative one too; readGroup<std::int32_t> keeps its bits.
-template <class Number = std::uint32_t, class Event>
-void readGroup(EventContext& ctx, Event& e) noexcept {
-    EventFileInfo& group = ctx.source.stuFileInfo;
-    group.nGroupID = Number{ctx.data["GroupID"]};
-    group.byCountInGroup = Number{ctx.data["CountInGroup"]};
-    group.byIndexInGroup = Number{ctx.data["IndexInGroup"]};
-    e.stuFileInfo = group;
-}
-
-// A key that is missing stays as it was; a negative group keeps its bits.
+// For events that end the group when they name none: they have that of the notification, and of their three
+// keys those that are missing are 0.
 template <class Event>
-void refreshGroup(EventContext& ctx, Event& e) noexcept {
-    EventFileInfo& group = ctx.source.stuFileInfo;
-    if (const json::Value id = ctx.data["GroupID"]; id.present())
-        group.nGroupID = id.isUnsigned() ? id.u32() : static_cast<std::uint32_t>(id.i32());
-    e.stuFileInfo = group;
+void endGroup(EventContext& ctx, Event& e) noexcept {
+    e.stuFileInfo = ctx.source.stuFileInfo = ownGroup(ctx);
 }
 
 // Some events have the three as numbers of their own, and take them only from whole numbers.
@@ -80,17 +68,6 @@ void readOwnGroup(json::Value data, Event& e) noexcept {
     e.nGroupID = wholeNumber(data["GroupID"]);
     e.nCountInGroup = wholeNumber(data["CountInGroup"]);
     e.nIndexInGroup = wholeNumber(data["IndexInGroup"]);
-}
-
-// The same for events that name the group of their pictures by them as well.
-template <class Event>
-void readGroupNumbers(EventContext& ctx, Event& e) noexcept {
-    readOwnGroup(ctx.data, e);
-    EventFileInfo& group = ctx.source.stuFileInfo;
-    group.nGroupID = e.nGroupID;
-    group.byCountInGroup = static_cast<std::uint8_t>(e.nCountInGroup);
-    group.byIndexInGroup = static_cast<std::uint8_t>(e.nIndexInGroup);
-    e.stuFileInfo = group;
 }
 
 // The same for where a vehicle was and its place in a series of snapshots.
@@ -371,10 +348,10 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { readGps(data, e.stuGPS); }) readGps(data, e.stuGPS);
 }
 
-// The same for events that end the group of pictures when they name none (see readGroup).
-template <class Event, class GroupNumber = std::int32_t>
+// The same for events that end the group of pictures when they name none.
+template <class Event>
 void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
-    readGroup<GroupNumber>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
 }
 
@@ -399,13 +376,8 @@ void pairObjects(json::Value data, Event& e) noexcept {
 
 // Traffic --------------------------------------------------------------------------------------------------
 
-// The group of pictures that "TrafficCar" names is that of its event alone.
-void readCarGroup(json::Value car, EventFileInfo& group) noexcept;
-// A few events name theirs so themselves, and have none of the event before.
-void readOwnGroup(json::Value data, EventFileInfo& group) noexcept;
-
 // What "TrafficCar" says of the colours, the plate's type and the group goes to the event's object and
-// vehicle, and to its stuFileInfo, as well.
+// vehicle, and to its stuFileInfo, as well: the group that it names is that of its event alone.
 void shareTrafficCar(json::Value car, KZ_MSG_OBJECT& object, KZ_MSG_OBJECT& vehicle,
                      EventFileInfo& group) noexcept;
 
@@ -446,7 +418,6 @@ void readSpeedLimit(json::Value data, Event& e) noexcept {
 // What most events of road cameras have ...
 template <class Event>
 void readTrafficUnshared(EventContext& ctx, json::Value data, Event& e) noexcept {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
 }

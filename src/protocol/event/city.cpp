@@ -26,7 +26,7 @@ void fillCityNonMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY
 }
 
 void fillBanner(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nCount = wholeNumber(data["Count"]);
     e.nPresetID = wholeNumber(data["PresetID"]);
@@ -36,7 +36,7 @@ void fillBanner(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_
 // As the result of an analysis task, which has its group of pictures to itself.
 void fillBannerResult(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_INFO& e) {
     fillBanner(ctx, data, e);
-    readOwnGroup(data, e.stuFileInfo);
+    endGroup(ctx, e);
     e.stuFileInfo.byCountInGroup = numberOr(data["CountInGroup"], 1);
     e.stuFileInfo.byPictureType = data["PictureType"];
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);

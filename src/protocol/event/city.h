@@ -8,7 +8,7 @@ namespace devcodec {
 // The structure tells which of it an event has.
 template <class Event>
 void readCity(EventContext& ctx, json::Value data, Event& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     if constexpr (requires { e.szShopAddress; }) data["ShopAddress"].text(e.szShopAddress);
     if constexpr (requires { e.nVehicleSpeed; }) {

@@ -39,7 +39,6 @@ void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
 }
 
 void fillPrisonerRise(EventContext& ctx, json::Value data, DEV_EVENT_PRISONERRISEDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     readSerialUUID(data["Object"], e.szSerialUUID);
 }
@@ -58,7 +57,7 @@ void fillSmoking(EventContext& ctx, json::Value data, DEV_EVENT_SMOKING_DETECT_I
 }
 
 void fillHelmet(EventContext& ctx, json::Value data, DEV_EVENT_HELMET_DETECTION_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nObjectID = data["ObjectID"];
     e.emHelmetEventType = data["HelmetEventType "].i32() == 0; // devices send it with the space
@@ -88,7 +87,7 @@ void fillStanding(EventContext& ctx, json::Value data, DEV_EVENT_MANSTAND_DETECT
 }
 
 void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     data["RegionName"].text(e.szRegionName);
     ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);

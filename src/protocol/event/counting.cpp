@@ -91,7 +91,6 @@ void fillCategories(EventContext& ctx, json::Value data, DEV_EVENT_PERSONNEL_CAT
 }
 
 void fillQueue(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_DETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readPlaced(ctx, data, e);
     if (const json::Value line = data["DetectLine"]; line.size() == 2)
         readList<ReadPointSigned>(line, e.stuDetectLine);

@@ -106,13 +106,11 @@ void fillCrossRegion(EventContext& ctx, json::Value data, DEV_EVENT_CROSSREGION_
 }
 
 void fillInRegion(EventContext& ctx, json::Value data, DEV_EVENT_INREGIONDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nTrackNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
 }
 
 void fillCrossFence(EventContext& ctx, json::Value data, DEV_EVENT_CROSSFENCEDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nUpstairsLineNum = ParsePointArray16(data["UpstairsLine"], e.stuUpstairsLine);
     e.nDownstairsLineNum = ParsePointArray16(data["DownstairsLine"], e.stuDownstairsLine);

@@ -12,7 +12,6 @@ namespace {
 
 // Beds, patrols and posts have one structure.
 void fillWatched(EventContext& ctx, json::Value data, DEV_EVENT_GET_OUT_BED_DETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
 }
 

@@ -13,7 +13,6 @@ constexpr std::string_view triggerNames[] = {"",         "NoPerson", "Leave", "S
                                              "NoMoving", "OnTable"};
 
 void fillLeave(EventContext& ctx, json::Value data, DEV_EVENT_LEAVE_DETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     e.emTriggerMode = TextToEnum(data["TriggerMode"], triggerNames);
     e.nState = data["State"];

@@ -1,7 +1,6 @@
 // An event: a structure, a filler and a row.
 //
 //     void fillClimb(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CLIMB_INFO& e) {
-//         refreshGroup(ctx, e);
 //         e.emClass = ParseSceneClass(data["Class"]);
 //         e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 //     }
@@ -34,7 +33,7 @@ struct EventCommonHeader {
     char szName[128] = {};
     double dbPTS = 0;
     DateTimeUtc stuUTC = {};
-    json::Value eventID; // fields take it with their own sign
+    json::Value eventID;
 };
 void ParseEventHead(json::Value data, EventCommonHeader& header) noexcept; // keeps what is not sent
 
@@ -43,7 +42,8 @@ inline constexpr PictureInfoBlock noPictures = {};
 // What a text says about all its events. Only a notification that brings pictures has more here than this.
 struct EventSource {
     std::int32_t nChannelID = -1;
-    EventFileInfo stuFileInfo = {}; // an event that names its group leaves it here for the next ones
+    EventFileInfo stuFileInfo = {};      // an event that names its group leaves it here for the next ones
+    EventFileInfo stuNotifiedGroup = {}; // what the notification said, before the events
     EventResolution stuResolution = {};
     std::uint32_t dwSnapFlags = 0;
     std::int32_t nTransferMode = -1;
@@ -71,6 +71,11 @@ struct EventRow {
 struct EventFamily {
     std::span<const EventRow> rows;
 };
+
+// The group of pictures that an event, or its car, names: keys that are missing stay as they were.
+void readGroup(json::Value keys, EventFileInfo& group) noexcept;
+// The group of an event by itself: that of the notification when it has none of the keys.
+EventFileInfo ownGroup(const EventContext& ctx) noexcept;
 
 // Shared items that cost a look into the event; they are read only for structures that have them.
 void readUTC(json::Value data, DateTimeUtc64& time) noexcept;
@@ -123,7 +128,8 @@ void shareItems(const EventContext& ctx, Event& e) {
         e.stuUTC = header.stuUTC;
     if constexpr (requires { e.stuUTC64; }) readUTC(data, e.stuUTC64);
     if constexpr (requires { e.nUTCMS; }) e.nUTCMS = header.stuUTC.millisecond;
-    if constexpr (requires { e.nEventID; }) e.nEventID = header.eventID;
+    if constexpr (requires { e.nEventID; }) // devices may write its 32 bits with a sign
+        e.nEventID = static_cast<decltype(e.nEventID)>(header.eventID.i32());
     if constexpr (requires { e.nAction; }) e.nAction = ctx.action;
     if constexpr (requires { e.byEventAction; }) e.byEventAction = ctx.action;
     if constexpr (requires { e.nCount; }) e.nCount = countOf(data);

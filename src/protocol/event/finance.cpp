@@ -17,7 +17,7 @@ void fillCounter(EventContext& ctx, json::Value data, Event& e) {
 }
 
 void fillGoods(EventContext& ctx, json::Value data, DEV_EVENT_GOODS_DETECTION_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.emObjectType = TextToEnum(data["ObjectType"], goodsNames);
     e.bMisReport = data["MisReport"].flag();

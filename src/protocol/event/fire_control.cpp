@@ -114,7 +114,7 @@ constexpr std::string_view moveNames[] = {"", "Enter", "Leave"};
 constexpr std::string_view oilCapNames[] = {"", "Open", "Close"};
 
 void fillFireLane(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_LANE_DETECTION_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.emMoveState = TextToEnum(data["MoveState"], moveNames);
     e.emOilCapState = TextToEnum(data["OilCapState"], oilCapNames);

@@ -40,7 +40,7 @@ void fillOverStopLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OVE
 
 void fillPedestrianRunRedLight(EventContext& ctx, json::Value data,
                                DEV_EVENT_TRAFFIC_PEDESTRIAN_RUN_RED_LIGHT_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readTrafficUnshared(ctx, data, e);
     e.pstuVehicle = makeSent<ParseMsgObject>(data["Vehicle"], ctx.heap);
     e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);

@@ -17,7 +17,7 @@ void fillVehicleInBusRoute(EventContext& ctx, json::Value data,
 }
 
 void fillPassNotInOrder(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PASS_NOT_IN_ORDER_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readTraffic(ctx, data, e);
 }
 

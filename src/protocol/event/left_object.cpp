@@ -46,7 +46,6 @@ void fillRemoval(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_PLACEMENT
 }
 
 void fillTakenAway(EventContext& ctx, json::Value data, DEV_EVENT_TAKENAWAYDETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readMissing(ctx, data, e);
 }
 

@@ -10,7 +10,6 @@ namespace {
 
 void fillInMotorRoute(EventContext& ctx, json::Value data,
                       DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     shareTrafficCar(data, e);
     const PictureInfoBlock& pictures = *ctx.source.pictures;
@@ -20,7 +19,7 @@ void fillInMotorRoute(EventContext& ctx, json::Value data,
 
 void fillWithoutHelmet(EventContext& ctx, json::Value data,
                        DEV_EVENT_TRAFFIC_NON_MOTOR_WITHOUT_SAFEHAT_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
 }
@@ -32,7 +31,7 @@ void fillOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NON_MOT
 
 void fillHoldUmbrella(EventContext& ctx, json::Value data,
                       DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
     readUnsent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
@@ -40,7 +39,7 @@ void fillHoldUmbrella(EventContext& ctx, json::Value data,
 }
 
 void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     readUnsent<ParseNonMotorObject>(data["NonMotor"], ctx.heap, e.stuNonMotor);
     readUnsent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);

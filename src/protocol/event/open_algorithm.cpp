@@ -111,7 +111,7 @@ void* makeOpenData(EventContext& ctx, json::Value data) {
     const json::Value open = data["OpenData"];
     EventSource source = ctx.source;
     source.stuFileInfo = {};
-    readCarGroup(open, source.stuFileInfo);
+    readGroup(open, source.stuFileInfo);
     source.stuFileInfo.nGroupID = open["GroupID"].i32(); // a negative one keeps its bits
     EventContext inner{source, ctx.heap, ctx.event, open, code};
     inner.header.nChannelID = 0;

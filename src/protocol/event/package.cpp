@@ -11,9 +11,10 @@ namespace {
 
 void fillPackage(EventContext& ctx, json::Value data, DEV_EVENT_PACK_DETECTION_INFO& e) {
     // The group of the event before holds for this one as well, but not its numbers.
-    ctx.source.stuFileInfo.byCountInGroup = data["CountInGroup"].i32();
-    ctx.source.stuFileInfo.byIndexInGroup = data["IndexInGroup"].i32();
-    refreshGroup(ctx, e);
+    EventFileInfo& group = ctx.source.stuFileInfo;
+    group.byCountInGroup = data["CountInGroup"].i32();
+    group.byIndexInGroup = data["IndexInGroup"].i32();
+    e.stuFileInfo = group;
     readUsual(ctx, data, e);
     e.nObjectNum = readList<ParsePackObject>(data["Objects"], ctx.heap, e.stuObjects);
 }

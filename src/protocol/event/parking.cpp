@@ -51,7 +51,7 @@ void fillParkingOnYellowBox(EventContext& ctx, json::Value data,
 
 void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
                                  DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     shareTrafficCar(data, e);
     e.stuFileInfo = ctx.source.stuFileInfo; // not that of the traffic car
@@ -60,7 +60,7 @@ void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
 }
 
 void fillCityMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_MOTOR_PARKING_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nParkingDuration = data["ParkingDuration"];
     const json::Value position = data["PtzPosition"];
@@ -75,7 +75,6 @@ void fillCityMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_MO
 
 // Of boats as well.
 void fillParkingDetection(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_DETECTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     ParseEventLongID(data["Extension"], e.szEventLongID);
     data["CustomParkNo"].text(e.szCustomParkNo);

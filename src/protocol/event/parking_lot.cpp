@@ -10,7 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillCarDrivingInOut(EventContext& ctx, json::Value data, DEV_EVENT_CAR_DRIVING_IN_OUT_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nDrivingDirection = data["DrivingDirection"];
     ParseImageInfoWithPath(data["GlobalScene"], e.stuGlobalScene);
@@ -77,7 +77,7 @@ void fillStatistics(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PARKI
 // More vehicles than an area has room for.
 template <class Event>
 void readFullArea(EventContext& ctx, json::Value data, Event& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nVehicleQuantity = data["VehicleQuantity"];
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);

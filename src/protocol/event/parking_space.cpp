@@ -91,7 +91,7 @@ void fillPreSnap(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VIDEO_AN
 constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCorner;
 
 void fillSpaceStatus(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_SPACE_STATUS_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nParkingSpaceStatus = status(data["ParkingSpaceStatus"]);
     data["ParkingNum"].text(e.szParkingNum);
@@ -114,7 +114,7 @@ void readManualSpace(json::Value space, ManualParkingSpace& r) noexcept {
 void fillManualSnap(EventContext& ctx, json::Value data,
                     DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO& e) {
     readUsual(ctx, data, e);
-    readCarGroup(data["TrafficCar"], e.stuFileInfo);
+    readGroup(data["TrafficCar"], e.stuFileInfo);
     data["SerialNo"].text(e.szSerialNo);
     e.nParkingNum = readList<readManualSpace>(data["ParkingInfo"], ctx.heap, e.stuParkingInfo);
 }

@@ -9,7 +9,6 @@ namespace devcodec {
 namespace {
 
 void fillJunction(EventContext& ctx, json::Value data, DEV_EVENT_PEDESTRIAN_JUNCTION_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     // The group may be that of an event before.
     e.nGroupID = static_cast<std::int32_t>(e.stuFileInfo.nGroupID);

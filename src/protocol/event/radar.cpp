@@ -64,7 +64,7 @@ void readRadarObject(json::Value object, Heap& heap, RadarObjectInfo& r) noexcep
 
 template <class Event>
 void readRadar(EventContext& ctx, json::Value data, Event& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nObjectNum = readList<readRadarObject>(data["Objects"], ctx.heap, e.stuObjects);
     e.nSceneImageExNum =

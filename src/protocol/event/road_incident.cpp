@@ -32,7 +32,6 @@ void readIncident(json::Value data, Heap& heap, Event& e) {
 }
 
 void fillAccident(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICACCIDENT_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     readIncident(data, ctx.heap, e);
     e.pstuCommInfo = makeSent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap);
@@ -47,7 +46,7 @@ void fillAccidentResult(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICAC
 }
 
 void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     readIncident(data, ctx.heap, e);
     copyPicturePaths(ctx, e.stuCommInfo);
@@ -58,7 +57,7 @@ void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDES
 }
 
 void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_THROW_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     e.stuFileInfo.byIndexInGroup = data["IndexInGroup"].i32(); // a negative one keeps its bits
     ctx.source.stuFileInfo = e.stuFileInfo;
     readUsual(ctx, data, e);
@@ -70,7 +69,7 @@ void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_THROW_INFO
 
 void fillJam(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICJAM_INFO& e) {
     readTrafficUnshared(ctx, data, e);
-    readCarGroup(data["TrafficCar"], e.stuFileInfo);
+    readGroup(data["TrafficCar"], e.stuFileInfo);
     e.pstuVehicle = makeSent<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap);
     ParseUtcSeconds(data["StartJaming"], e.stuStartJaming);
     e.nAlarmInterval = data["AlarmInterval"];
@@ -92,7 +91,7 @@ void fillObstacle(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_CONSTRUCTI
 
 template <class Event>
 void readBlockade(EventContext& ctx, json::Value data, Event& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     ParseRect(data["Object"]["BoundingBox"], e.stuBoundingBox);
 }
@@ -119,7 +118,8 @@ void fillForeignObject(EventContext& ctx, json::Value data,
 
 void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& e) {
     readUsual(ctx, data, e);
-    readGroupNumbers(ctx, e);
+    readOwnGroup(data, e);
+    endGroup(ctx, e);
     readWholeLane(data, e);
 }
 
@@ -131,7 +131,7 @@ void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OB
 constexpr std::string_view lineDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Any"};
 
 void fillSpilled(EventContext& ctx, json::Value data, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nRepeat = ctx.source.pictures->nRepeat;
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);

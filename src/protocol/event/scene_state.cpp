@@ -43,7 +43,8 @@ void fillVideoAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_VIDEO_ABNO
 
 void fillFog(EventContext& ctx, json::Value data, DEV_EVENT_FOG_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
-    readGroupNumbers(ctx, e);
+    readOwnGroup(data, e);
+    endGroup(ctx, e);
     e.emEventType = TextToEnum(data["EventType"], fogEventNames);
     e.emFogLevel = TextToEnum(data["Fog"]["FogLevel"], fogLevelNames);
 }

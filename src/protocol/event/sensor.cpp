@@ -19,8 +19,7 @@ constexpr std::string_view powerAlarmNames[] = {
     "", "LowCurrent", "HighCurrent", "LowVoltage", "HighVoltage", "LowPower", "HighPower"};
 constexpr std::string_view reportNames[] = {"", "Timing", "Alarm"};
 
-void fillAudioAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO& e) {
-    refreshGroup(ctx, e);
+void fillAudioAbnormal(EventContext&, json::Value data, DEV_EVENT_AUDIO_ABNORMAL_DETECTION_INFO& e) {
     e.nDecibel = data["Decibel"];
     e.nFrequency = data["Frequency"];
     e.nAlarmType = data["AlarmType"];

@@ -10,7 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillDeposit(EventContext& ctx, json::Value data, DEV_EVENT_DEPOSIT_DETECTION_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     data["RegionName"].text(e.szRegionName);
     e.nStackThreshold = data["StackThreshold"];

@@ -60,7 +60,8 @@ void fillRadarAlarm(EventContext& ctx, json::Value data, DEV_EVENT_LINK_AGE_RADA
 
 void fillRacing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& e) {
     readUsual(ctx, data, e);
-    readGroupNumbers(ctx, e);
+    readOwnGroup(data, e);
+    endGroup(ctx, e);
     readWholeLane(data, e);
 }
 
@@ -77,7 +78,7 @@ void fillZebraCrossing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ZE
 
 void fillDangerousSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& e) {
     readUsual(ctx, data, e);
-    readOwnGroup(data, e.stuFileInfo);
+    endGroup(ctx, e);
 }
 
 const EventRow rows[] = {

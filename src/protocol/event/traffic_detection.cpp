@@ -12,7 +12,7 @@ namespace {
 // What these events share; the structure tells which of it an event has.
 template <class Event>
 void readDetection(EventContext& ctx, json::Value data, Event& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     if constexpr (requires { e.pstuTrafficCar; })
         e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);

@@ -10,7 +10,6 @@ namespace devcodec {
 namespace {
 
 void fillQueueJump(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nEventType = numberOr<std::uint32_t>(data["EventType"], 1);
 }

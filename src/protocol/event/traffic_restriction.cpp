@@ -10,7 +10,6 @@ namespace devcodec {
 namespace {
 
 void fillTrafficControl(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICCONTROL_INFO& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
 }
 
@@ -20,7 +19,7 @@ void fillTruckForbid(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TRUC
 }
 
 void fillMotorOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& e) {
-    readGrouped<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO, std::uint32_t>(ctx, data, e);
+    readGrouped(ctx, data, e);
     readWholeLane(data, e);
     data["Object"]["Category"].text(e.szCategory);
 }

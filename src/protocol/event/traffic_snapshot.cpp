@@ -149,7 +149,7 @@ constexpr std::string_view plateColorNames[] = {
 // clang-format on
 
 void fillMeasurement(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     e.emTriggerOccur = GetJsonIntInRange(data["TriggerOccur"], 0, 1, -1);

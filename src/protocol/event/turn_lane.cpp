@@ -16,7 +16,7 @@ void fillGoStraight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_GO_ST
 // The structure is that of the U-turn's red light as well.
 void fillWrongRoute(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO& e) {
     readUsual(ctx, data, e);
-    readOwnGroup(data, e.stuFileInfo);
+    endGroup(ctx, e);
 }
 
 const EventRow rows[] = {

@@ -11,7 +11,6 @@ namespace {
 
 template <class Event>
 void fillTurn(EventContext& ctx, json::Value data, Event& e) {
-    refreshGroup(ctx, e);
     readUsual(ctx, data, e);
 }
 

@@ -10,7 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillAnything(EventContext& ctx, json::Value data, DEV_EVENT_ANYTHING_DETECT_INFO& e) {
-    readGroup<std::int32_t>(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.pstuObjects = makeList<ParseAnythingObject>(data["Objects"], ctx.heap, e.nObjectNum);
 }

@@ -41,14 +41,6 @@ EventAction actionOf(json::Value event, EventAction before) noexcept {
     return before;
 }
 
-// The group of an event's pictures holds for the events after it, until one names another. That goes for
-// events that the library doesn't know as well.
-void readGroup(json::Value data, EventFileInfo& group) noexcept {
-    if (const json::Value count = data["CountInGroup"]; count.present()) group.byCountInGroup = count.i32();
-    if (const json::Value index = data["IndexInGroup"]; index.present()) group.byIndexInGroup = index.i32();
-    if (const json::Value id = data["GroupID"]; id.present()) group.nGroupID = id;
-}
-
 // action is that of the event before, and becomes this one's.
 ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action, Heap& heap,
                     decltype(eventRow)& rowOf) {
@@ -59,7 +51,7 @@ ReadEvent readEvent(json::Value event, EventSource& source, EventAction& action,
         return {};
     }
     action = actionOf(event, action);
-    readGroup(data, source.stuFileInfo);
+    readGroup(data, source.stuFileInfo); // also of events that the library doesn't know
 
     const EventRow* row = rowOf(code);
     if (!row) {
@@ -91,6 +83,7 @@ ReadEvent tryToRead(json::Value event, EventSource& source, EventAction& action,
 void walkEvents(json::Value events, EventSource& source, AnalyzerEventCallback callback,
                 std::uintptr_t user) {
     EventAction action = pulse;
+    source.stuNotifiedGroup = source.stuFileInfo;
     const int count = events.size(maxEvents);
     for (int i = 0; i < count; ++i) {
         Heap heap; // the event's structure and everything it points to

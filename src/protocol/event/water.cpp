@@ -29,7 +29,7 @@ constexpr ArrayReader<float, 3, Misfit::reads> readPlace;
 // What events of things on the water share.
 template <class Event>
 void readOnWater(EventContext& ctx, json::Value data, Event& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     e.nRepeat = ctx.source.pictures->nRepeat;
     e.nDetectRegionNum = readList<ReadPointSigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -63,7 +63,7 @@ void fillShip(EventContext& ctx, json::Value data, DEV_EVENT_SHIP_DETECTION_INFO
 }
 
 void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& e) {
-    readGroup(ctx, e);
+    endGroup(ctx, e);
     readUsual(ctx, data, e);
     data["ObjectUUID"].text(e.szObjectUUID);
     e.emEventType = TextToEnum(data["EventType"], eventTypeNames);

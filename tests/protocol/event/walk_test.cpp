@@ -6,6 +6,7 @@
 
 #include <devcodec/event/city.h>
 #include <devcodec/event/left_object.h>
+#include <devcodec/event/road_incident.h>
 #include <devcodec/event/waste.h>
 
 using namespace devcodec;
@@ -53,6 +54,41 @@ TEST(EventWalk, PassesOverWhatIsNoEvent) {
     EXPECT_THAT(deliver(events(strange + "," + waste())), ElementsAre(wasteDumped));
     EXPECT_THAT(deliver(events(event("WasteDumped", "[1, 2]"))),
                 ElementsAre(wasteDumped)); // as good as empty
+}
+
+TEST(EventWalk, AGroupOfPicturesStaysWhatTheNotificationSaid) {
+    const auto groups = [](std::uint32_t notified, const std::string& list) {
+        EventSource source;
+        source.stuFileInfo.nGroupID = notified;
+        std::vector<std::uint32_t> ids;
+        const auto look = [](std::uint32_t code, void* structure, std::uint32_t, std::uint32_t, std::uint32_t,
+                             std::uintptr_t user) -> std::int32_t {
+            const EventFileInfo& group =
+                code == 0x12e ? static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(structure)->stuFileInfo
+                              : static_cast<const DEV_EVENT_TRAFFIC_IDLE_INFO*>(structure)->stuFileInfo;
+            reinterpret_cast<std::vector<std::uint32_t>*>(user)->push_back(group.nGroupID);
+            return 0;
+        };
+        const json::Document text = json::Document::read("[" + list + "]");
+        walkEvents(text.root(), source, look, reinterpret_cast<std::uintptr_t>(&ids));
+        return ids;
+    };
+    // An event of the first kind ends the group when it names none, one of the second goes on with it.
+    const std::string thrown = event("TrafficThrow", "{}"), idle = event("TrafficIdle", "{}"),
+                      named = event("TrafficIdle", R"({"GroupID": 5})");
+    EXPECT_THAT(groups(9, thrown + "," + idle + "," + named + "," + idle + "," + thrown + "," + idle),
+                ElementsAre(9, 9, 5, 5, 9, 9));
+    EXPECT_THAT(groups(0, named + "," + thrown + "," + idle), ElementsAre(5, 0, 0));
+    EXPECT_THAT(groups(9, event("TrafficThrow", R"({"CountInGroup": 1})")), ElementsAre(0));
+}
+
+TEST(EventWalk, ANumberWithASignKeepsItsBits) {
+    deliver(events(event("TrafficThrow", R"({"EventID": -1294967296, "GroupID": -5})")),
+            [](const Delivery& got) {
+                const auto& e = *static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(got.structure);
+                EXPECT_EQ(static_cast<std::uint32_t>(e.nEventID), 3000000000U);
+                EXPECT_EQ(e.stuFileInfo.nGroupID, 0xfffffffbU);
+            });
 }
 
 TEST(EventWalk, CarriesActionsAndGroupsOn) {
