@@ -118,7 +118,7 @@ typedef struct NonMotorObject {
     int32_t bImage;
     ImageInfoWithPath stuImage;
     uint8_t byReserved1[508];
-    int32_t nNumOfCycling; /* riders; only without a list can it be more than fit into it */
+    int32_t nNumOfCycling; /* riders; never more than fit into the list */
     NonMotorRider stuRiderList[16];
     ImageInfo stuSceneImage;
     uint8_t byReserved2[52];

@@ -48,6 +48,9 @@ TEST_F(CodePage, GivesBackWhatWasRead) {
         platform::setCodePage(page);
         EXPECT_EQ(text::toUtf8(text::toLocal(text)), text) << page;
     }
+    platform::setCodePage("CP1258"); // an accent may follow the last letter
+    for (const char* vietnamese : {"C\u1ed5ng A", "B\u00e0"})
+        EXPECT_EQ(text::toUtf8(text::toLocal(vietnamese)).back(), vietnamese[std::strlen(vietnamese) - 1]);
 }
 
 TEST_F(CodePage, ConvertsUtf16) {

@@ -221,6 +221,97 @@ typedef struct DEV_EVENT_FACE_RECOGNITION_INFO {
 } DEV_EVENT_FACE_RECOGNITION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_FACE_RECOGNITION_INFO, 465904, stuUTC64, 465808);
 
+/* Two older layouts of the same event, for applications that know only these: see SetEventStructVariant in
+ * the library's own event/variants.h. */
+typedef struct DEV_EVENT_FACE_RECOGNITION_INFO_V1 {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nEventID;
+    DateTimeUtc stuUTC;
+    KZ_MSG_OBJECT stuObject;
+    int32_t nCandidateNum;
+    uint8_t byReserved1[4];
+    FaceCandidateEx* pstuCandidates; /* all of them */
+    uint8_t byEventAction;
+    uint8_t byRepeat;
+    uint8_t byReserved2[2];
+    uint32_t bGlobalScene;
+    PicInfo stuImageInfo;
+    char szAddress[260];
+    uint32_t nCount;
+    uint32_t emClass;
+    uint8_t byReserved3[132];
+    FaceDataInfo stuFaceData;
+    uint8_t byReserved4[32];
+    char szUID[32];
+    FeatureVectorInfo stuFeatureVector;
+    uint8_t byReserved5[88];
+    char szFeatureVersion[32];
+    uint32_t emDetectStatus;
+    char szSourceID[32];
+    char szPasserbyUID[32];
+    char szPasserbyGroupID[64];
+    char szPasserbyGroupName[128];
+    uint8_t byReserved6[128];
+    uint32_t nStayTime;
+    GpsInfo stuCustomGPS;
+    char szCameraID[64];
+    EventResolution stuResolution;
+    int32_t nPerFlag; /* -1 unknown */
+    uint8_t byReserved7[360];
+    char szSerialUUID[22];
+    uint8_t byReserved8[2];
+    GpsInfo stuGPS; /* the same as stuCustomGPS */
+    char szPresetName[64];
+    uint32_t nPresetNumber;
+    uint8_t byReserved9[260];
+    char szPlateNumber[64];
+    uint32_t bIsAlarm;
+    uint32_t nStayEvent; /* this and the next: one more than the device's number; 0 when it gives none */
+    uint32_t nWanderEvent;
+    uint8_t byReserved10[1012];
+    uint32_t bDuplicateRemove;
+    uint32_t nAbTrainCondition;
+    EventImageItem stuImages[32];
+    int32_t nImageNum;
+    char szObjectUUID[48];
+    uint8_t byReserved11[256];
+    uint32_t nMode;
+    ImageInfo stuThumImage;
+    uint8_t byReserved12[52];
+    ImageInfo stuHumanImage;
+    uint8_t byReserved13[52];
+    char szVideoPath[256];
+    uint32_t bHighFrequencyAlarm; /* the person came too often */
+    char szFrequencyAlarmName[32];
+    uint8_t byReserved14[4];
+    double dbPTS;
+    char szSubCode[32];
+    int32_t nRegionCode;
+    DateTimeUtc stuRealUTC;
+    char szEventUUID[40];
+    uint64_t nEventUUID;
+    uint32_t bRealUTC;
+    int32_t nRecognitionType; /* -1 unknown */
+    FaceRecognitionInfoEx* pstuInfoEx;
+    DateTimeUtc64 stuRealUTC64;
+    DateTimeUtc64 stuUTC64;
+    uint8_t byReserved15[56];
+} DEV_EVENT_FACE_RECOGNITION_INFO_V1;
+DEVCODEC_LAYOUT(DEV_EVENT_FACE_RECOGNITION_INFO_V1, 13904, stuUTC64, 13808);
+
+typedef struct DEV_EVENT_FACE_RECOGNITION_INFO_V2 {
+    int32_t nChannelID;
+    char szName[128];
+    int32_t nEventID;
+    DateTimeUtc stuUTC;
+    int32_t nCandidateNum;
+    FaceCandidateEx* pstuCandidates;
+    KZ_MSG_OBJECT stuObject;
+    uint8_t byReserved[10244];
+} DEV_EVENT_FACE_RECOGNITION_INFO_V2;
+DEVCODEC_LAYOUT(DEV_EVENT_FACE_RECOGNITION_INFO_V2, 11120, stuObject, 184);
+
 #pragma pack(pop)
 
 #endif

@@ -53,7 +53,10 @@ void ParseAisFuseObject(json::Value item, AisFuseObjectInfo& r) noexcept {
     r.nStatus = ais["Status"];
     r.nIMONumber = ais["IMONumber"];
     if (images.isArray()) r.nBoatImageNum = images.size(std::size(r.nBoatImageIndexInData));
-    for (int i = 0; i < r.nBoatImageNum; ++i) r.nBoatImageIndexInData[i] = indexInData(images[i]);
+    for (int i = 0; i < r.nBoatImageNum; ++i) { // devices say -1 for a picture that didn't come along
+        const json::Value index = images[i]["IndexInData"];
+        r.nBoatImageIndexInData[i] = index.present() ? index.i32() : -1;
+    }
 }
 
 } // namespace devcodec

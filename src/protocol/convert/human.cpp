@@ -33,7 +33,7 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
     ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
     ReadPointUnsigned(attributes["Center"], r.stuCenter);
     const json::Value angle = attributes["Angle"];
-    if (angle.isArray())
+    if (angle.present() && angle.isArray())
         ReadIntArray3(angle, r.nAngle);
     else
         std::ranges::fill(r.nAngle, 999);

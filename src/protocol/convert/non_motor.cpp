@@ -141,7 +141,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     ParseImageInfo(object["FaceSceneImage"], r.stuFaceSceneImage);
 
     r.nNumOfFace = object["NumOfFace"];
-    r.nNumOfCycling = object["NumOfCycling"];
+    r.nNumOfCycling = std::clamp<std::int32_t>(object["NumOfCycling"], 0, std::size(r.stuRiderList));
     if (const json::Value riders = object["RiderList"]; riders.present()) {
         r.nNumOfCycling = std::min(r.nNumOfCycling, riders.size(std::size(r.stuRiderList)));
         for (int i = 0; i < r.nNumOfCycling; ++i) readRider(riders[i], r.stuRiderList[i]);

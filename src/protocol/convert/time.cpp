@@ -105,7 +105,9 @@ bool ParseRealSecondsTime(json::Value seconds, DateTimeUtc& time) noexcept {
     const double milliseconds = (seconds.real() - static_cast<double>(whole)) * 1000;
     const auto calendar = calendarRecord<DateTime>(whole < 0 ? std::tm{} : UtcSecondsToTm(whole));
     std::memcpy(&time, &calendar, sizeof calendar);
-    time.millisecond = milliseconds > 0 && milliseconds < 1000 ? static_cast<std::uint32_t>(milliseconds) : 0;
+    const bool inside = milliseconds > 0 && milliseconds < 1000; // a real lies just below half of all of them
+    time.millisecond =
+        inside ? std::min<std::uint32_t>(static_cast<std::uint32_t>(milliseconds + 0.5), 999) : 0;
     return true;
 }
 

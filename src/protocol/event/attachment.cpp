@@ -30,20 +30,19 @@ std::string decryptPictures(json::Value info, std::string_view attachment, Pictu
     };
 
     std::string plain(attachment.size(), '\0');
-    int passed = 0;
+    int reach = 0; // to the last good one: events name pictures by their places
     for (int i = 0; i < pictures.nImageCount; ++i) {
         const auto bytes = decrypted(i);
         if (!bytes) {
             log::error()("Picture %d of a notification is not what it should be", i);
+            pictures.stuImages[i] = {};
+            pictures.stuImageEncrypt[i] = {};
             continue;
         }
         bytes->copy(plain.data() + pictures.stuImages[i].nOffset, pictures.stuImages[i].nLength);
-        pictures.stuImages[passed] = pictures.stuImages[i];
-        pictures.stuImageEncrypt[passed++] = pictures.stuImageEncrypt[i];
+        reach = i + 1;
     }
-    std::fill(pictures.stuImages + passed, std::end(pictures.stuImages), EventImageItem{});
-    std::fill(pictures.stuImageEncrypt + passed, std::end(pictures.stuImageEncrypt), PictureImageEncrypt{});
-    pictures.nImageCount = passed;
+    pictures.nImageCount = reach;
     return plain;
 }
 

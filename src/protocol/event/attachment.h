@@ -10,7 +10,7 @@
 namespace devcodec {
 
 // Decrypts the pictures of an attachment, each in its place: what else points there still does. A picture is
-// taken out of `pictures` when it isn't what the notification says, lies outside of the attachment or can't
+// empty in `pictures` when it isn't what the notification says, lies outside of the attachment or can't
 // be decrypted, and its place stays zero.
 std::string decryptPictures(json::Value info, std::string_view attachment, PictureInfoBlock& pictures);
 

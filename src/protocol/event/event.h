@@ -192,8 +192,14 @@ struct FillerOf<filler> {
     }
 };
 
+// Its code must lie where the index of table.cpp has room.
+inline constexpr std::uint32_t eventCodesEnd = 0x500;
+inline constexpr std::uint32_t ownEventCodes = 0x1000000, ownEventCodeCount = 0x10;
+
 template <auto filler>
-constexpr EventRow event(std::uint32_t code) {
+consteval EventRow event(std::uint32_t code) {
+    if (code >= eventCodesEnd && code - ownEventCodes >= ownEventCodeCount)
+        throw "there is no room for this code: raise eventCodesEnd";
     return {code, FillerOf<filler>::size, &FillerOf<filler>::fill};
 }
 

@@ -104,7 +104,14 @@ void readInfoEx(json::Value data, FaceRecognitionInfoEx& r) noexcept {
     r.bFaceFgeEnable = data["FaceFgeEnable"].flag();
 }
 
-void fillRecognition(EventContext& ctx, json::Value data, DEV_EVENT_FACE_RECOGNITION_INFO& e) {
+// The older layouts have all of them in the heap.
+template <class Event>
+void readCandidates(json::Value candidates, Heap& heap, Event& e) noexcept {
+    e.pstuCandidates = makeList<ParseFaceCandidateEx>(candidates, heap, e.nCandidateNum);
+}
+
+template <class Event>
+void fillRecognition(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     const json::Value object = data["Object"], passerby = data["Passerby"], custom = data["Custom"];
     object["SerialUUID"].text(e.szSerialUUID);
@@ -149,10 +156,19 @@ void fillRecognition(EventContext& ctx, json::Value data, DEV_EVENT_FACE_RECOGNI
     e.pstuInfoEx = makeAlways<readInfoEx>(data, ctx.heap);
 }
 
-const EventRow rows[] = {event<fillDetection>(0x1a), event<fillRecognition>(0x117)};
+void fillCandidates(EventContext& ctx, json::Value data, DEV_EVENT_FACE_RECOGNITION_INFO_V2& e) {
+    readCandidates(data["Candidates"], ctx.heap, e);
+    readObject(data["Object"], ctx.heap, e.stuObject);
+}
+
+const EventRow rows[] = {event<fillDetection>(0x1a),
+                         event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO>>(0x117)};
+const EventRow olderRows[] = {event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO_V1>>(0x117),
+                              event<fillCandidates>(0x117)};
 
 } // namespace
 
 extern const EventFamily face = {rows};
+extern const EventFamily olderFaceRecognition = {olderRows}; // by variant, from 1 on
 
 } // namespace devcodec

@@ -82,7 +82,7 @@ void fillPatrolFailure(EventContext& ctx, json::Value data, DEV_EVENT_PATROL_TAS
 }
 
 void readComparedImage(json::Value image, ComparedImageInfo& r) noexcept {
-    r.nIndexInData = indexInData(image);
+    r.nIndexInData = numberOr(image["IndexInData"], -1);
     r.nPicType = image["PicType"];
     r.nOffset = image["Offset"];
     r.nLength = image["Length"];

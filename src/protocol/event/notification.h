@@ -45,7 +45,11 @@ public:
     std::string_view picture(const Picture& record) const noexcept {
         const std::string_view all = data();
         const bool inside = record.nOffset <= all.size() && record.nLength <= all.size() - record.nOffset;
-        return inside ? all.substr(record.nOffset, record.nLength) : std::string_view();
+        const std::string_view bytes =
+            inside ? all.substr(record.nOffset, record.nLength) : std::string_view();
+        const bool rejected =
+            decrypted_ && bytes.find_first_not_of('\0') == bytes.npos; // its place stays zero
+        return rejected ? std::string_view() : bytes;
     }
 
 private:

@@ -1,14 +1,17 @@
 // All events that the library delivers, as families: each is a file that ends with its rows.
 
+#include "protocol/event/variants.h"
 #include "protocol/event/walk.h"
+
+#include <atomic>
+#include <iterator>
 
 namespace devcodec {
 
 // Two runs of codes, each a plain array: the index is the code.
 struct EventIndex {
-    static constexpr std::uint32_t ends = 0x500;
-    static constexpr std::uint32_t secondStarts = 0x1000000;
-    static constexpr std::uint32_t secondSize = 0x10;
+    static constexpr std::uint32_t ends = eventCodesEnd, secondStarts = ownEventCodes,
+                                   secondSize = ownEventCodeCount;
 
     const EventRow* rows[ends + secondSize] = {};
 
@@ -118,7 +121,25 @@ struct EventIndex {
 #undef ADD
 };
 
+namespace {
+constinit std::atomic<std::uint32_t> variants[EventIndex::ends] = {};
+}
+
+void SetEventStructVariant(const EventStructVariant& choice) noexcept {
+    if (choice.code < std::size(variants)) variants[choice.code] = choice.variant;
+}
+std::uint32_t GetEventStructVariant(std::uint32_t code) noexcept {
+    return code < std::size(variants) ? variants[code].load() : 0;
+}
+
 const EventRow* eventRow(std::uint32_t code) noexcept {
+    extern const EventFamily olderFaceRecognition;
+    constexpr std::uint32_t faceRecognition = 0x117;
+    if (code == faceRecognition)
+        if (const std::uint32_t older = GetEventStructVariant(code) - 1;
+            older < olderFaceRecognition.rows.size())
+            return &olderFaceRecognition.rows[older];
+
     static EventIndex index;
     const EventRow* const* row = index.at(code);
     return row ? *row : nullptr;

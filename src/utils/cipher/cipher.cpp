@@ -4,6 +4,8 @@
 #include "utils/hex.h"
 #include "utils/log.h"
 
+#include <cryptopp/misc.h>
+
 namespace devcodec {
 
 namespace {
@@ -25,9 +27,13 @@ void CCryptoUtil::SetFlags(std::uint32_t flags) {
     flags_ = flags;
 }
 
+CCryptoUtil::~CCryptoUtil() { CryptoPP::SecureWipeArray(key_.data(), key_.size()); }
+
 void CCryptoUtil::SetKey(std::string_view key) {
     if (key != key_) wrapped_.text.clear();
-    key_ = key;
+    std::string former(key);
+    former.swap(key_);
+    CryptoPP::SecureWipeArray(former.data(), former.size());
 }
 
 // The empty text when it fails.

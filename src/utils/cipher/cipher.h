@@ -40,7 +40,7 @@ public:
     using Sealed = std::optional<EncryptResult>;
 
     explicit CCryptoUtil(std::uint32_t flags) : flags_(flags) {}
-    virtual ~CCryptoUtil() = default;
+    virtual ~CCryptoUtil(); // leaves no key in memory
 
     void SetFlags(std::uint32_t flags); // what the device can do, in the bits of the cipher's family
     void SetKey(std::string_view key);

@@ -144,6 +144,9 @@ public:
 
     // Errors.
     Function<unsigned long()> ERR_get_error{functions_, "ERR_get_error", "", 0};
+    Function<int()> ERR_set_mark{functions_, "ERR_set_mark"};
+    Function<int()> ERR_pop_to_mark{functions_, "ERR_pop_to_mark"};
+    Function<int(EVP_PKEY*, int)> EVP_PKEY_set_alias_type{functions_, "EVP_PKEY_set_alias_type"};
     Function<char*(unsigned long, OrNull<char>)> ERR_error_string{functions_, "ERR_error_string"};
     Function<void(unsigned long, char*, std::size_t)> ERR_error_string_n{functions_, "ERR_error_string_n"};
 

@@ -24,11 +24,25 @@ auto owned(Object* object, const Free& free) {
     return std::unique_ptr<Object, decltype(release)>(object, release);
 }
 
+// Errors of these calls don't stay in the thread's queue, where the application's next TLS read would take
+// them for its own. Those that it had before do.
+class ErrorsOfItsOwn {
+public:
+    explicit ErrorsOfItsOwn(const OpensslMgr& openssl) : openssl_(openssl) { openssl_.ERR_set_mark(); }
+    ~ErrorsOfItsOwn() { openssl_.ERR_pop_to_mark(); }
+    ErrorsOfItsOwn(const ErrorsOfItsOwn&) = delete;
+    ErrorsOfItsOwn& operator=(const ErrorsOfItsOwn&) = delete;
+
+private:
+    const OpensslMgr& openssl_;
+};
+
 } // namespace
 
 CCryptoUtil::Bytes CCryptoUtilSM::encrypt(std::string_view data) const {
     if (key_.size() < blockSize || iv_.size() < blockSize || data.size() > INT_MAX) return std::nullopt;
     const OpensslMgr& openssl = OpensslMgr::GetInstance();
+    const ErrorsOfItsOwn errors(openssl);
     const auto context = owned(openssl.EVP_CIPHER_CTX_new(), openssl.EVP_CIPHER_CTX_free);
     std::string output(data.size(), '\0');
     int written = 0;
@@ -42,6 +56,7 @@ CCryptoUtil::Bytes CCryptoUtilSM::encrypt(std::string_view data) const {
 
 CCryptoUtil::Bytes CCryptoUtilSM::wrapKey(std::string_view x, std::string_view y) const {
     const OpensslMgr& openssl = OpensslMgr::GetInstance();
+    const ErrorsOfItsOwn errors(openssl);
     const auto number = [&](std::string_view digits) {
         auto result = owned(openssl.BN_new(), openssl.BN_free);
         const Bytes value = hex::decode(digits);
@@ -58,6 +73,8 @@ CCryptoUtil::Bytes CCryptoUtilSM::wrapKey(std::string_view x, std::string_view y
             1 ||
         openssl.EVP_PKEY_set1_EC_KEY(publicKey.get(), point.get()) != 1)
         return std::nullopt;
+    openssl.EVP_PKEY_set_alias_type(publicKey.get(),
+                                    openssl.OBJ_sn2nid("SM2")); // 3.0 knows, and has no such call
 
     const auto context = owned(openssl.EVP_PKEY_CTX_new(publicKey.get(), nullptr), openssl.EVP_PKEY_CTX_free);
     std::size_t size = 0; // at first the most that it can be

@@ -30,6 +30,8 @@ void writeReal(std::string& out, double number) {
                                 std::to_chars(digits, std::end(digits), number, format, decimals).ptr);
     };
     std::string_view text = convert(std::chars_format::scientific, 15);
+    if (std::isinf(std::strtod(digits, nullptr))) // the largest ones, rounded up
+        return void(out += convert(std::chars_format::scientific, 16));
     const int exponent = std::atoi(text.data() + text.find('e') + 1);
     if (exponent >= -4 && exponent < 16) text = convert(std::chars_format::fixed, 15 - exponent);
     out += text;

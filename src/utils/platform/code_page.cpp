@@ -51,8 +51,10 @@ std::size_t convert(const char* to, const char* from, std::string_view text, cha
     char* in = const_cast<char*>(text.data());
     std::size_t left = text.size();
     char* const start = out;
+    // Some code pages hold a letter back, since an accent may follow.
+    const auto flush = [&] { return iconv(converter, nullptr, nullptr, &out, &room) != static_cast<std::size_t>(-1); };
     while (left && iconv(converter, &in, &left, &out, &room) == static_cast<std::size_t>(-1)) {
-        if (errno == E2BIG || !room) break;
+        if (errno == E2BIG || !flush() || !room) break; // before the "?", or the letter comes after it
         *out++ = '?';
         --room;
         do {   // one character: a UTF-8 sequence has its following bytes marked
@@ -60,6 +62,7 @@ std::size_t convert(const char* to, const char* from, std::string_view text, cha
             --left;
         } while (left && !strcasecmp(from, "UTF-8") && (*in & 0xC0) == 0x80);
     }
+    flush();
     iconv_close(converter);
     return static_cast<std::size_t>(out - start);
 }

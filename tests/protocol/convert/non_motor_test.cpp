@@ -117,9 +117,9 @@ TEST_F(NonMotor, CountsTheRidersThatItHolds) {
         std::string members;
         int riders, firstAge;
     } cases[] = {
-        {R"("NumOfCycling": 40)", 40, 0},
+        {R"("NumOfCycling": 40)", 16, 0},
         {R"("NumOfCycling": 20, "RiderList": )" + twenty, 16, 1},
-        {R"("NumOfCycling": -1, "RiderList": )" + twenty, -1, 0},
+        {R"("NumOfCycling": -1, "RiderList": )" + twenty, 0, 0},
     };
     for (const auto& c : cases) {
         const NonMotorObject o = read(ParseNonMotorObject, deviceJson("{" + c.members + "}"));

@@ -1,4 +1,5 @@
 #include "protocol/event/events.h"
+#include "protocol/event/variants.h"
 
 #include <devcodec/event/face.h>
 
@@ -158,6 +159,31 @@ TEST(FaceEvents, RecogniseFaces) {
         EXPECT_STREQ(e.szFrequencyAlarmName, "");
         EXPECT_EQ(e.stuFaceData.pstuFaceDataEx, nullptr);
     });
+}
+
+TEST(FaceEvents, HaveOlderLayoutsForThoseWhoChooseThem) {
+    constexpr std::uint32_t recognition = 0x117;
+    std::string members =
+        R"({"Object": {"ObjectID": 4}, "UID": "u1", "Mode": 13, "Candidates": [null, {"Similarity": 80})";
+    for (int i = 2; i < 60; ++i) members += ", {}";
+    members += "]}";
+    const auto look = [](const auto& e) {
+        EXPECT_EQ(numbers(e.stuObject.nObjectID, e.nCandidateNum), numbers(4, 60));
+        EXPECT_EQ(e.pstuCandidates[1].bySimilarity, 80);
+        if constexpr (requires { e.szUID; }) {
+            EXPECT_STREQ(e.szUID, "u1");
+            EXPECT_EQ(e.nMode, 13U);
+        }
+    };
+    devcodec::SetEventStructVariant({0, recognition, 1});
+    expectEvent<DEV_EVENT_FACE_RECOGNITION_INFO_V1>("FaceRecognition", recognition, members, look);
+    devcodec::SetEventStructVariant({0, recognition, 2});
+    expectEvent<DEV_EVENT_FACE_RECOGNITION_INFO_V2>("FaceRecognition", recognition, members, look);
+    for (const std::uint32_t newest : {3, 0}) {
+        devcodec::SetEventStructVariant({0, recognition, newest});
+        expectEvent<Recognition>("FaceRecognition", recognition, members, [](const Recognition&) {});
+    }
+    EXPECT_EQ(devcodec::GetEventStructVariant(recognition), 0U);
 }
 
 } // namespace

@@ -89,14 +89,16 @@ TEST_F(Notification, BringsEncryptedPictures) {
             image(8, 5, picture.check, "/good.jpg") + "," + image(9, 5, picture.check, "/beyond.jpg") + "," +
             image(4294967295, 5, picture.check, "/far.jpg");
         deliver(encryption(picture) + R"(, "Image": [)" + images + "]", attachment, [this](const Event& e) {
-            ASSERT_EQ(e.nImageNum, 1);
-            EXPECT_STREQ(e.stuImages[0].szPath, "/good.jpg");
-            EXPECT_EQ(read.picture(e.stuImages[0]), "hello");
-            ASSERT_EQ(e.nImageInfoNum, 1);
-            EXPECT_EQ(read.picture(e.pstuImageInfo[0]), "hello");
-            EXPECT_EQ(e.pstuImageInfo[0].nWidth, 8U) << "of the same picture";
+            ASSERT_EQ(e.nImageNum, 3) << "the good one keeps its place";
+            EXPECT_STREQ(e.stuImages[0].szPath, "");
+            EXPECT_EQ(read.picture(e.stuImages[1]), "");
+            EXPECT_STREQ(e.stuImages[2].szPath, "/good.jpg");
+            EXPECT_EQ(read.picture(e.stuImages[2]), "hello");
+            ASSERT_EQ(e.nImageInfoNum, 3);
+            EXPECT_EQ(read.picture(e.pstuImageInfo[2]), "hello");
+            EXPECT_EQ(e.pstuImageInfo[2].nWidth, 8U) << "of the same picture";
             EXPECT_EQ(read.picture(e.stuSceneImage), "hello") << "in the place that the event tells";
-            EXPECT_EQ(read.picture(EventImageItem{0, 3, 5, 0, ""}), std::string_view("\0\0\0\0\0", 5));
+            EXPECT_EQ(read.picture(EventImageItem{0, 3, 5, 0, ""}), "") << "what failed is no picture";
         });
     }
     OpensslMgr::GetInstance().Uninit();

@@ -98,6 +98,7 @@ TEST_F(Sm, GivesNothingForWhatDoesNotFit) {
     const std::pair<const char*, const char*> wrong[] = {
         {pointX, ""}, {pointY, pointX}, {pointX, "c0ffee"}, {pointX, "no point"}, {"00", "00"}};
     for (const auto& [x, y] : wrong) EXPECT_FALSE(cipher.EncryptBase64("hello", x, y)) << x << ' ' << y;
+    EXPECT_EQ(OpensslMgr::GetInstance().ERR_get_error(), 0U) << "the application's next TLS read would fail";
     EXPECT_FALSE(cipher.EncryptHex("hello", pointX, pointY));
     cipher.SetIV("15 bytes are no");
     EXPECT_FALSE(cipher.Encrypt("hello"));
