@@ -37,7 +37,7 @@ void ParseAisFuseObject(json::Value item, AisFuseObjectInfo& r) noexcept {
     r.dbLongitude = ais["Longitude"];
     r.dbLatitude = ais["Latitude"];
     r.dbHeadingAngle = ais["HeadingAngle"];
-    ParsePointUnsigned(ais["ObjectPosition"], r.stuObjectPosition);
+    ExactPointUnsigned(ais["ObjectPosition"], r.stuObjectPosition);
     r.nShipType = r.nAisShipType = ais["ShipType"];
     r.nLength = ais["Length"];
     r.nBreadth = ais["Breadth"];

@@ -51,16 +51,23 @@ inline constexpr ArrayReader<std::int32_t, 4> ParseIntArray4;
 inline constexpr ArrayReader<std::int32_t, 4, Misfit::clears> ParseRect;
 inline constexpr ArrayReader<std::uint32_t, 2> ParseUIntArray2;
 inline constexpr ArrayReader<std::uint32_t, 4, Misfit::clears> ParseUIntArray4;
-inline constexpr ArrayReader<std::int16_t, 2> ParsePoint;
-inline constexpr ArrayReader<std::uint16_t, 2> ParsePointUnsigned;
-inline constexpr ArrayReader<std::uint16_t, 2, Misfit::reads> ReadPointUnsigned;
-inline constexpr ArrayReader<std::int16_t, 2, Misfit::reads> ReadPointSigned;
 inline constexpr ArrayReader<std::int16_t, 4> ParseShortArray4;
 inline constexpr ArrayReader<std::uint16_t, 4, Misfit::clears> ParseShortRect;
 inline constexpr ArrayReader<float, 2> ParseFloatArray2;
 
+// A point in a picture, in 16 bits. What becomes of an array that isn't two numbers:
+//
+//                                      [1, 2, 3]           [1]
+//     ExactPoint, ExactPointUnsigned   stays as it was     stays as it was
+//     LongPoint                        (1, 2)              stays as it was
+//     LoosePoint, LoosePointUnsigned   (1, 2)              (1, 0)
+inline constexpr ArrayReader<std::int16_t, 2> ExactPoint;
+inline constexpr ArrayReader<std::uint16_t, 2> ExactPointUnsigned;
+inline constexpr ArrayReader<std::int16_t, 2, Misfit::keeps, Longer::fits> LongPoint;
+inline constexpr ArrayReader<std::int16_t, 2, Misfit::reads> LoosePoint;
+inline constexpr ArrayReader<std::uint16_t, 2, Misfit::reads> LoosePointUnsigned;
+
 // Objects have their places in arrays that may be longer.
-inline constexpr ArrayReader<std::int16_t, 2, Misfit::keeps, Longer::fits> ReadPoint;
 inline constexpr ArrayReader<std::int32_t, 4, Misfit::keeps, Longer::fits> ReadIntArray4;
 
 // What becomes of further items that the target already holds.

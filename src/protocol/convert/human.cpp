@@ -31,7 +31,7 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
     r.nAttractive = IntUpTo(attributes["Attractive"], 100);
 
     ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
-    ReadPointUnsigned(attributes["Center"], r.stuCenter);
+    LoosePointUnsigned(attributes["Center"], r.stuCenter);
     const json::Value angle = attributes["Angle"];
     if (angle.present() && angle.isArray())
         ReadIntArray3(angle, r.nAngle);
@@ -102,7 +102,7 @@ void ParseHumanAttributes(json::Value attributes, HumanAttributesInfo& r) noexce
     r.emHasBabyCarriage = GetJsonIntInRange(attributes["HasBabyCarriage"], 0, 2, 0);
 
     ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
-    ReadPointUnsigned(attributes["Center"], r.stuCenter);
+    LoosePointUnsigned(attributes["Center"], r.stuCenter);
     r.nAngle = attributes["Angle"];
     r.emIsErrorDetect = GetJsonIntInRange(attributes["IsErrorDetect"], 0, 1, -1);
     r.emHasHead = GetJsonIntInRange(attributes["HasHead"], 0, 1, -1);

@@ -45,7 +45,7 @@ void ParseLivestockObject(json::Value animal, LivestockObjectInfo& r) noexcept {
 void ParseTrackedObject(json::Value object, TrackedObject& r) noexcept {
     ParseShortRect(object["BoundingBox"], r.stuBoundingBox);
     ParseShortRect(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
-    ParsePointUnsigned(object["Center"], r.stuCenter);
+    ExactPointUnsigned(object["Center"], r.stuCenter);
     r.nObjectID = object["ObjectID"];
     r.nRelativeID = object["RelativeID"];
     r.emAction = TextToEnum(object["Action"], ObjectActionNames);
@@ -61,7 +61,7 @@ void ParseAnythingObject(json::Value object, AnythingObject& r) noexcept {
     r.emAction = TextToEnum(object["Action"], ObjectActionNames);
     ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
     ParseIntArray4(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
-    ParsePoint(object["Center"], r.stuCenter);
+    ExactPoint(object["Center"], r.stuCenter);
 
     const json::Value color = object["MainColor"];
     r.bMainColor = color.present();
@@ -83,14 +83,14 @@ void ParsePackObject(json::Value object, PackObject& r) noexcept {
     r.nObjectID = object["ObjectID"];
     r.emObjectType = TextToEnum(object["ObjectType"], ObjectTypeNames);
     ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
-    ParsePoint(object["Center"], r.stuCenter);
+    ExactPoint(object["Center"], r.stuCenter);
 }
 
 void ParseBulletHole(json::Value hole, BulletHole& r) noexcept {
     r.nObjectID = hole["ObjectID"];
     hole["ObjectType"].text(r.szObjectType);
     ReadIntArray4(hole["BoundingBox"], r.stuBoundingBox);
-    ReadPoint(hole["Center"], r.stuCenter);
+    LongPoint(hole["Center"], r.stuCenter);
     r.nSequence = hole["Sequence"];
     r.nScore = hole["Score"];
 }

@@ -122,7 +122,7 @@ void ParseNonMotorObject(json::Value object, NonMotorObject& r) noexcept {
     r.nCategoryConf = object["CategoryConf"];
     ReadIntArray4(object["BoundingBox"], r.stuBoundingBox);
     ReadIntArray4(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
-    ReadPointUnsigned(object["Center"], r.stuCenter);
+    LoosePointUnsigned(object["Center"], r.stuCenter);
     r.emColor = TextToEnum(object["Color"], ObjectColorNames);
     readColor(object["MainColor"], r.nMainColor);
     r.fSpeed = object["Speed"];
@@ -180,7 +180,7 @@ void ParseFaceAttributesLite(json::Value attributes, FaceAttributesLite& r) noex
     r.nStrabismus = attributes["Strabismus"];
     const json::Value angle = attributes["Angle"];
     for (int i = 0; i < 3; ++i) r.nAngle[i] = angle[i].present() ? angle[i].i32() : 180;
-    ReadPointUnsigned(attributes["Center"], r.stuCenter);
+    LoosePointUnsigned(attributes["Center"], r.stuCenter);
     r.nComplexion = attributes["Complexion"];
 }
 

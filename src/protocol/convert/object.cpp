@@ -54,10 +54,10 @@ void readObject(json::Value object, Heap& heap, Record& r) noexcept {
     r.bShotFrame = object["ShotFrame"].flag();
 
     ReadIntArray4(object["BoundingBox"], r.BoundingBox);
-    ReadPoint(object["Center"], r.Center);
+    LongPoint(object["Center"], r.Center);
     const json::Value contour = object["Contour"];
     r.nPolygonNum = contour.size(std::size(r.Contour));
-    for (int i = 0; i < r.nPolygonNum; ++i) ReadPoint(contour[i], r.Contour[i]);
+    for (int i = 0; i < r.nPolygonNum; ++i) LongPoint(contour[i], r.Contour[i]);
     ParseRect(object["OriginalBoundingBox"], r.stuOriginalBoundingBox);
     ParseRect(object["Sign"]["BoundingBox"], r.stuSignBoundingBox);
 
@@ -150,8 +150,8 @@ void ParseMsgObjectEx2(json::Value object, Heap& heap, KZ_MSG_OBJECT_EX2& r) noe
     r.nSynopsisSize = synopsis["Size"];
     if (const json::Value direction = synopsis["Direction"]; direction.size() == 2) {
         r.bSynopsisDirection = 1;
-        ParsePoint(direction[0], r.stuSynopsisDirection[0]);
-        ParsePoint(direction[1], r.stuSynopsisDirection[1]);
+        ExactPoint(direction[0], r.stuSynopsisDirection[0]);
+        ExactPoint(direction[1], r.stuSynopsisDirection[1]);
     }
 
     object["SerialUUID"].text(r.szSerialUUID);

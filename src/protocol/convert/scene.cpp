@@ -88,7 +88,7 @@ void ParseAdditionalCode(json::Value extension, char (&code)[36]) noexcept {
 
 int ParsePointArray16(json::Value points, std::span<Point> region) noexcept {
     int count = 0;
-    for (int i = 0; i < points.size(region.size()); ++i) count += ReadPoint(points[i], region[count]);
+    for (int i = 0; i < points.size(region.size()); ++i) count += LongPoint(points[i], region[count]);
     return count;
 }
 

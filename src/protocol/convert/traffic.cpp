@@ -29,7 +29,7 @@ void ParseSignalLightSkewObject(json::Value object, SignalLightSkewObject& r) no
 void ParseConstructionObject(json::Value object, ConstructionObject& r) noexcept {
     object["Alarmtype"].text(r.szAlarmtype);
     r.nObjectID = object["ObjectID"];
-    ParsePointUnsigned(object["Center"], r.stuCenter);
+    ExactPointUnsigned(object["Center"], r.stuCenter);
     ParseShortRect(object["BoundingBox"], r.stuBoundingBox);
     object["Action"].text(r.szAction);
     object["ObjectType"].text(r.szObjectType);

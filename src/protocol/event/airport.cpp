@@ -17,7 +17,7 @@ constexpr std::string_view vehicleActionNames[] = {"",         "EnterRegion", "L
                                                    "OverWork", "StartRefuel", "OverRefuel"};
 
 void readLine(json::Value line, Heap& heap, AirportLine& r) noexcept {
-    readList<ParsePoint>(line, heap, r.stuPoints);
+    readList<ExactPoint>(line, heap, r.stuPoints);
 }
 
 void fillAirplane(EventContext& ctx, json::Value data, DEV_EVENT_AIRPLANE_DETECT_INFO& e) {

@@ -15,7 +15,7 @@ constexpr std::string_view sceneNames[] = {"", "AnimalScene", "BirdScene", "PigS
 
 void readListedAnimal(json::Value animal, AnimalListObject& r) noexcept {
     ParseIntArray4(animal["BoundingBox"], r.stuBoundingBox);
-    ParsePoint(animal["Point"], r.stuPoint);
+    ExactPoint(animal["Point"], r.stuPoint);
     r.nObjectID = animal["ObjectID"];
     r.nObjectNumber = animal["ObjectNumber"];
 }
@@ -60,8 +60,7 @@ void fillAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_ABNORMAL
 }
 
 void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nObjectNum = readList<ParseLivestockObject>(data["Objects"], ctx.heap, e.stuObjects);
     ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
     e.nCurrentQuantity = data["CurrentQuantity"];

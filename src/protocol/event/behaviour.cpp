@@ -49,7 +49,7 @@ void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_I
 void fillMoveDetection(EventContext& ctx, json::Value data, DEV_EVENT_MOVE_DETECTION_INFO& e) {
     readBehaviour(ctx, data, e);
     if (const json::Value track = data["Track"]; track.isArray() && track.size() >= 2)
-        e.nTrackNum = readList<ReadPoint>(track, ctx.heap, e.stuTrack);
+        e.nTrackNum = readList<LongPoint>(track, ctx.heap, e.stuTrack);
     e.pstuObjects = makeList<ParseMsgObjectEx>(data["Objects"], ctx.heap, e.nObjectNum);
     e.pstuAnimals = makeList<ParseAnimalObject>(data["Animals"], ctx.heap, e.nAnimalNum);
 }

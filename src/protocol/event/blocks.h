@@ -79,7 +79,7 @@ void readWholeLane(json::Value data, Event& e) noexcept {
 
 // Records --------------------------------------------------------------------------------------------------
 //
-// Each takes the converter of one record, with or without a heap: ParseMsgObject, ParsePoint ...
+// Each takes the converter of one record, with or without a heap: ParseMsgObject, ExactPoint ...
 
 template <auto convert, class Record>
 decltype(auto) convertRecord(json::Value value, Heap& heap, Record& record) noexcept {
@@ -355,11 +355,17 @@ void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
     readUsual(ctx, data, e);
 }
 
-// For events whose region keeps the places of its items: what is no point is (0, 0) there.
-template <class Event>
+// For events whose region keeps the places of its items. What becomes of one that is no point tells the kind
+// of point (see geometry.h): readPlaced<LoosePoint>(ctx, data, e).
+template <auto point, class Event>
 void readPlaced(EventContext& ctx, json::Value data, Event& e) noexcept {
     readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    if constexpr (requires { e.stuDetectRegion; })
+        e.nDetectRegionNum = readList<point>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+}
+template <class Event>
+void readPlaced(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readPlaced<ExactPointUnsigned>(ctx, data, e);
 }
 
 // For events that have an object alone and a list of them, whichever of the two the device sends: a single

@@ -14,7 +14,7 @@ namespace {
 
 void fillShopPresence(EventContext& ctx, json::Value data, DEV_EVENT_SHOP_PRESENCE_INFO& e) {
     readCity(ctx, data, e);
-    e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
+    e.nDetectRegionNum = readTaken<ExactPoint>(data["DetectRegion"], e.stuDetectRegion);
     e.nLevel = data["Level"];
     pairObjects(data, e);
 }
@@ -39,7 +39,7 @@ void fillBannerResult(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETE
     endGroup(ctx, e);
     e.stuFileInfo.byCountInGroup = numberOr(data["CountInGroup"], 1);
     e.stuFileInfo.byPictureType = data["PictureType"];
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void readTossed(json::Value object, HighTossObject& r) noexcept {
@@ -48,7 +48,7 @@ void readTossed(json::Value object, HighTossObject& r) noexcept {
     ParseIntArray4(object["BoundingBox"], r.stuBoundingBox);
     r.nConfidence = object["Confidence"];
     r.emObjectType = TextToEnum(object["ObjectType"], ObjectTypeNames);
-    ReadPoint(object["Center"], r.stuCenter);
+    LongPoint(object["Center"], r.stuCenter);
     ParseImageInfoWithPath(object["Image"], r.stuImage);
     ParseHighTossStartPoint(object["StartPoint"], r.stuStartPoint);
 }

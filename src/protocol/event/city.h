@@ -22,7 +22,7 @@ void readCity(EventContext& ctx, json::Value data, Event& e) {
 template <class Event>
 void fillCity(EventContext& ctx, json::Value data, Event& e) {
     readCity(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 // The objects of stuObjects once more, with all that is known of them. They are of nObjectNum too, but null

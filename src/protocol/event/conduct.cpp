@@ -65,10 +65,9 @@ void fillHelmet(EventContext& ctx, json::Value data, DEV_EVENT_HELMET_DETECTION_
 }
 
 void fillClassroom(EventContext& ctx, json::Value data, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nObjectID = data["ObjectID"];
     e.emClassroomAction = TextToEnum(data["Action"], classroomNames);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     readSerialUUID(data, e.szSerialUUID);
     ParseRect(data["BoundingBox"], e.stuBoundingBox);
     ParseImageInfo(data["FaceImage"], e.stuFaceImage);
@@ -76,7 +75,7 @@ void fillClassroom(EventContext& ctx, json::Value data, DEV_EVENT_CLASSROOM_BEHA
 }
 
 void readStanding(json::Value man, StandingManInfo& r) noexcept {
-    ReadPointSigned(man["Center"], r.stuCenter);
+    LoosePoint(man["Center"], r.stuCenter);
     readSerialUUID(man, r.szSerialUUID);
     ParseRect(man["BoundingBox"], r.stuBoundingBox);
 }
@@ -94,9 +93,8 @@ void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_VIOLENT_THROW_DETE
 }
 
 void fillRising(EventContext& ctx, json::Value data, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced(ctx, data, e);
     e.nCount = data["Count"];
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void fillFall(EventContext& ctx, json::Value data, DEV_EVENT_TUMBLE_DETECTION_INFO& e) {

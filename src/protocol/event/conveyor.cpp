@@ -16,13 +16,12 @@ constexpr std::string_view movementNames[] = {"", "SthToNth", "NthToSth", "MoveT
 
 template <class Event>
 void readBelt(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
 }
 
 void fillBulk(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_BULK_INFO& e) {
     readBelt(ctx, data, e);
-    e.nDetectLineNum = readList<ParsePoint>(data["DetectLine"], ctx.heap, e.stuDetectLine);
+    e.nDetectLineNum = readList<ExactPoint>(data["DetectLine"], ctx.heap, e.stuDetectLine);
     e.nSizeFilterThreshold = data["SizeFilterThreshold"];
     e.nConveyorBeltWidth = data["ConveyorBeltWidth"];
     e.nBulkEventCount = data["BulkEventCount"];
@@ -64,8 +63,7 @@ void fillArticle(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYOR_ARTICLE
 // Which way the belt runs.
 template <class Event>
 void fillDirection(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
 }
 

@@ -40,7 +40,7 @@ void readManNumInfo(EventContext& ctx, json::Value data, NET_EVENT_MANNUM_DETECT
 }
 
 void fillManNum(EventContext& ctx, json::Value data, DEV_EVENT_MANNUM_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced(ctx, data, e);
     e.nManNum = readList<readMan>(data["ManList"], ctx.heap, e.stuManList);
     e.nAreaID = data["AreaID"];
     e.nPrevNumber = data["PrevNumber"];
@@ -48,14 +48,12 @@ void fillManNum(EventContext& ctx, json::Value data, DEV_EVENT_MANNUM_DETECTION_
     e.emDetectType = GetJsonIntInRange(data["DetectType"], 0, 8, -1);
     e.nAlertNum = data["AlertNum"];
     e.nAlarmType = data["AlarmType"];
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     e.pstuInfoEx = ctx.heap.make<NET_EVENT_MANNUM_DETECTION_INFO_EX>();
     if (e.pstuInfoEx) readManNumInfo(ctx, data, *e.pstuInfoEx);
 }
 
 void fillQueueStay(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_STAY_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nAreaID = data["AreaID"];
     e.nCount = data["Count"];
     e.nStayTime = data["StayTime"];
@@ -93,7 +91,7 @@ void fillCategories(EventContext& ctx, json::Value data, DEV_EVENT_PERSONNEL_CAT
 void fillQueue(EventContext& ctx, json::Value data, DEV_EVENT_QUEUE_DETECTION_INFO& e) {
     readPlaced(ctx, data, e);
     if (const json::Value line = data["DetectLine"]; line.size() == 2)
-        readList<ReadPointSigned>(line, e.stuDetectLine);
+        readList<LoosePoint>(line, e.stuDetectLine);
     e.pstuObjects = makeList<ParseHumanWithAttributes>(data["Objects"], ctx.heap, e.nObjectNum);
     e.nQueueDuration = data["QueueDuration"];
     e.nQueueNumber = data["QueueNumber"];
@@ -110,7 +108,7 @@ void readCounted(EventContext& ctx, json::Value data, Event& e) {
 }
 
 void readManNumRegion(json::Value item, ManNumRegion& r) noexcept {
-    r.nDetectRegionNum = readList<ParsePointUnsigned>(item["DetectRegion"], r.stuDetectRegion);
+    r.nDetectRegionNum = readList<ExactPointUnsigned>(item["DetectRegion"], r.stuDetectRegion);
 }
 
 void fillManNumInRegions(EventContext& ctx, json::Value data, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& e) {

@@ -131,10 +131,9 @@ void readRailingObject(json::Value object, RailingObject& r) noexcept {
 }
 
 void fillRailingPass(EventContext& ctx, json::Value data, DEV_EVENT_RAILING_PASS_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nCount = data["Count"];
-    readList<ReadPointUnsigned>(data["DetectLine"], ctx.heap, e.stuDetectLine);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readList<LoosePointUnsigned>(data["DetectLine"], ctx.heap, e.stuDetectLine);
     e.nObjectNum = readList<readRailingObject>(data["Objects"], ctx.heap, e.stuObjects);
 }
 

@@ -18,12 +18,12 @@ void fillDensity(EventContext& ctx, json::Value data, DEV_EVENT_DENSITYDETECTION
 }
 
 void readCrowd(json::Value crowd, CrowdInfo& r) noexcept {
-    ParsePoint(crowd["Center"], r.stuCenter);
+    ExactPoint(crowd["Center"], r.stuCenter);
     r.nRadius = crowd["Radius"];
 }
 
 void readCorners(json::Value crowd, CrowdRectInfo& r) noexcept {
-    for (int i = 0; i < 2; ++i) ParsePoint(crowd["Rect"][i], r.stuRect[i]);
+    for (int i = 0; i < 2; ++i) ExactPoint(crowd["Rect"][i], r.stuRect[i]);
 }
 
 template <class Region>
@@ -52,8 +52,7 @@ void fillCrowd(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_DETECTION_IN
 }
 
 void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.emTriggerMode = TextToEnum(data["TriggerMode"], triggerModeNames);
     e.nCrowdDetectNum = data["CrowdDetectNum"];
     e.nCrowdRankResult = data["CrowdRankResult"];
@@ -61,20 +60,18 @@ void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_LEVEL_DETECT
 }
 
 void fillPoseException(EventContext& ctx, json::Value data, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
     e.nPostureTypeNum = readList<word<postureNames>>(data["PostureType"], e.emPostureType);
 }
 
 void readPostureRegion(json::Value region, NET_CROWD_POSTURE_REGION& r) noexcept {
     readPeople(region, r);
     r.nRuleID = region["RuleID"];
-    r.nDetectRegionNum = readList<ParsePointUnsigned>(region["DetectRegion"], r.stuDetectRegion);
+    r.nDetectRegionNum = readList<ExactPointUnsigned>(region["DetectRegion"], r.stuDetectRegion);
 }
 
 void fillCrowdPosture(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_POSTURE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
     data["TriggerMode"].text(e.szTriggerMode);
     data["GroupName"].text(e.szGroupName);
     e.nRankResult = data["RankResult"];
@@ -86,8 +83,7 @@ void fillCrowdPosture(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_POSTU
 }
 
 void fillVehiclePosture(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_POSTURE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     data["TriggerMode"].text(e.szTriggerMode);
     data["VehicleGroupName"].text(e.szVehicleGroupName);
     e.nVehicleRankResult = data["VehicleRankResult"];

@@ -16,13 +16,12 @@ void fillWatched(EventContext& ctx, json::Value data, DEV_EVENT_GET_OUT_BED_DETE
 }
 
 void fillShooting(EventContext& ctx, json::Value data, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& e) {
-    ReadPointSigned(data["DetectRegion"], e.stuDetectRegion);
+    LoosePoint(data["DetectRegion"], e.stuDetectRegion);
     e.nBulletHoleNum = readList<ParseBulletHole>(data["BulletHoles"], ctx.heap, e.stuBulletHoles);
 }
 
 void fillStayAlone(EventContext& ctx, json::Value data, DEV_EVENT_STAY_ALONE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
     const json::Value human = data["Human"], attributes = data["HumanAttributes"];
     ParseIntArray4(human["BoundingBox"], e.stuBoundingBox);
     e.nObjectID = human["ObjectID"];

@@ -17,7 +17,7 @@ void fillWithoutSafeBelt(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_
 }
 
 void fillDistractDriving(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_DISTRACT_DRIVING_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nTriggerType = numberOr(data["TriggerType"], -1);
     e.nStartParking = data["StartParking"];
     e.nAlarmInterval = data["AlarmInterval"];
@@ -25,7 +25,6 @@ void fillDistractDriving(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_
     e.nPreAlarm = numberOr<std::uint32_t>(data["PreAlarm"], -1);
     e.nParkingDuration = data["ParkingDuration"];
     e.nConfidence = data["Confidence"];
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 const EventRow rows[] = {

@@ -41,9 +41,8 @@ void fillAlarm(EventContext& ctx, json::Value data, DEV_EVENT_ELEVATOR_ALARM_INF
 }
 
 void fillDoorState(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nUTCMS = data["UTCMS"];
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     data["AlarmType"].text(e.szAlarmType);
     const json::Value state = data["DoorStateAbnormal"], open = data["OpenDoorAbnormal"];
     ParseWeekSchedule(state["DSTimeSection"], e.stuDoorStateAbnormal.stuDSTimeSection);
@@ -62,8 +61,8 @@ void fillDoorStatus(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATUS_I
 
 void fillAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_ELEVATOR_ABNORMAL_INFO& e) {
     readUsual(ctx, data, e);
-    ParsePoint(data["Direction"][0], e.stuDirectionStart);
-    ParsePoint(data["Direction"][1], e.stuDirectionEnd);
+    ExactPoint(data["Direction"][0], e.stuDirectionStart);
+    ExactPoint(data["Direction"][1], e.stuDirectionEnd);
 }
 
 void fillTrapped(EventContext& ctx, json::Value data, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& e) {

@@ -25,7 +25,7 @@ void readDetectedFace(json::Value face, FaceDetectFace& r) noexcept {
     face["ObjectType"].text(r.szObjectType);
     r.nRelativeID = face["nRelativeID"]; // called so
     ReadIntArray4(face["BoundingBox"], r.stuBoundingBox);
-    ReadPoint(face["Center"], r.stuCenter);
+    LongPoint(face["Center"], r.stuCenter);
 }
 
 void readFaceInfoEx(json::Value face, NET_FACE_INFO_EX& r) noexcept {

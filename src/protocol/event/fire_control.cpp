@@ -73,13 +73,11 @@ void fillFireWarning(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_WARNING
 // What the events of fire engines' ways share; the structure tells which of it an event has.
 template <class Event>
 void readFireControl(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     if constexpr (requires { e.szPresetName; }) {
         if (e.nPresetID == 0) text::copy("", e.szPresetName); // of no preset
     }
     if constexpr (requires { e.nCount; }) e.nCount = data["Count"];
-    if constexpr (requires { e.stuDetectRegion; })
-        e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void fillFire(EventContext& ctx, json::Value data, DEV_EVENT_HYFIRE_DETECTION_INFO& e) {

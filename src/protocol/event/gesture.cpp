@@ -28,9 +28,8 @@ void fillHeadLift(EventContext& ctx, json::Value data, DEV_EVENT_HEAD_LIFT_DETEC
 }
 
 void fillDelivery(EventContext& ctx, json::Value data, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
-    e.nDeliveryRegionNum = readList<ParsePoint>(data["DeliveryRegion"], ctx.heap, e.stuDeliveryRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
+    e.nDeliveryRegionNum = readList<ExactPoint>(data["DeliveryRegion"], ctx.heap, e.stuDeliveryRegion);
 }
 
 void fillPhotograph(EventContext& ctx, json::Value data, DEV_EVENT_PHOTOGRAPH_DETECTION_INFO& e) {

@@ -51,7 +51,7 @@ void readVehicleExtra(json::Value vehicle, DEV_EVENT_TRAFFIC_JUNCTION_INFO& e) {
 }
 
 void readExcludedRegion(json::Value region, Heap& heap, TrackPoints& r) noexcept {
-    r.nPointNum = readList<ReadPointUnsigned>(region, heap, r.stuPoints);
+    r.nPointNum = readList<LoosePointUnsigned>(region, heap, r.stuPoints);
 }
 
 void readExtension(EventContext& ctx, json::Value data, TrafficJunctionInfoEx& r) {
@@ -62,7 +62,7 @@ void readExtension(EventContext& ctx, json::Value data, TrafficJunctionInfoEx& r
     r.nMark = data["Mark"];
     r.nFrameSequence = data["FrameSequence"];
     if (const json::Value line = data["Direction"]; line.size() == 2)
-        readList<ParsePoint>(line, ctx.heap, r.stuDirection);
+        readList<ExactPoint>(line, ctx.heap, r.stuDirection);
     r.nExcludeRegionNum = readList<readExcludedRegion>(data["ExcludeRegion"], ctx.heap, r.stuExcludeRegion);
     r.nDetectRegionNum = ParsePointArray16(data["DetectRegionEx"], r.stuDetectRegion);
     r.nViolationSnapSource = data["ViolationSnapSource"];

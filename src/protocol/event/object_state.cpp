@@ -16,9 +16,7 @@ constexpr std::string_view nearObjectNames[] = {"", "MovingForklift", "SiliconPa
 // The objects, and the algorithm that found them.
 template <class Event>
 void fillObjects(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    if constexpr (requires { e.stuDetectRegion; })
-        e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
     e.pstuObjects = makeList<ParseMsgObject>(data["Objects"], ctx.heap, e.nObjectNum);
     e.nAlgId = data["AlgId"];
     data["AlgName"].text(e.szAlgName);
@@ -47,8 +45,7 @@ void fillCovering(EventContext& ctx, json::Value data, DEV_EVENT_COVERING_DETECT
 }
 
 void fillNearObject(EventContext& ctx, json::Value data, DEV_EVENT_NEAR_OBJECT_DETECT_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.emDetectObject = TextToEnum(data["DetectObject"], detectObjectNames);
     e.emNearObjectType = TextToEnum(data["NearObjectType"], nearObjectNames);
     e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);

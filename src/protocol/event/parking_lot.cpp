@@ -78,9 +78,8 @@ void fillStatistics(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PARKI
 template <class Event>
 void readFullArea(EventContext& ctx, json::Value data, Event& e) {
     endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nVehicleQuantity = data["VehicleQuantity"];
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void fillCongestion(EventContext& ctx, json::Value data, DEV_EVENT_CONGESTION_DETECTION_INFO& e) {

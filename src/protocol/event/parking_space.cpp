@@ -13,7 +13,7 @@ template <class Event>
 void readSpace(EventContext& ctx, json::Value data, Event& e) {
     readTraffic(ctx, data, e);
     FeaturePicArea& area = e.stuFeaturePicArea;
-    area.nPointNum = readList<ParsePoint>(data["ParkingInfo"]["FeaturePicArea"], ctx.heap, area.stuPoints);
+    area.nPointNum = readList<ExactPoint>(data["ParkingInfo"]["FeaturePicArea"], ctx.heap, area.stuPoints);
     if constexpr (requires { e.szParkingNum; }) {
         data["ParkingNum"].text(e.szParkingNum);
         data["OptNum"].text(e.szOptNum);
@@ -85,7 +85,7 @@ void fillPreSnap(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VIDEO_AN
     e.nParkingSpaceStatus = status(data["ParkingSpaceStatus"]);
     e.nCurrentParkingSpaceStatus = status(data["CurrentParkingSpaceStatus"]);
     e.nFeaturePicAreaNum =
-        readList<ParsePoint>(data["ParkingInfo"]["FeaturePicArea"], ctx.heap, e.stuFeaturePicArea);
+        readList<ExactPoint>(data["ParkingInfo"]["FeaturePicArea"], ctx.heap, e.stuFeaturePicArea);
 }
 
 constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCorner;

@@ -18,8 +18,7 @@ void fillSpray(EventContext& ctx, json::Value data, DEV_EVENT_SPRAY_DETECT_INFO&
 }
 
 void fillCraneLoad(EventContext& ctx, json::Value data, DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.emDetectObject = TextToEnum(data["DetectObject"], hangingNames);
     data["Type"].text(e.szType);
     const json::Value scene = data["SceneImage"];

@@ -39,8 +39,7 @@ void fillDamage(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_DAMAGE_INFO&
 
 template <class Event>
 void fillRoad(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
 }
 
 void fillWaterlogged(EventContext& ctx, json::Value data, DEV_EVENT_WATERLOGGED_DETECTION_INFO& e) {
@@ -70,7 +69,7 @@ void fillCollapse(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_SURFACE_CO
 void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& e) {
     fillRoad(ctx, data, e);
     e.nDisasterRegionNum =
-        readList<ParsePointUnsigned>(data["DisasterRegion"], ctx.heap, e.stuDisasterRegion);
+        readList<ExactPointUnsigned>(data["DisasterRegion"], ctx.heap, e.stuDisasterRegion);
     e.nPresetId = data["PresetId"];
     data["ObjectType"].text(e.szObjectType);
 }

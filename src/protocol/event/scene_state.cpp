@@ -74,9 +74,8 @@ void fillSolarPanel(EventContext& ctx, json::Value data, DEV_EVENT_PV_FOREIGN_OB
 }
 
 void fillSewage(EventContext& ctx, json::Value data, DEV_EVENT_SEWAGE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nUTC = data["UTC"];
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
 }
 
@@ -127,8 +126,7 @@ void fillChannelAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_IVS_CHAN
 }
 
 void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
     data["ObjectType"].text(e.szObjectType);
     e.nPresetId = data["PresetId"];
 }

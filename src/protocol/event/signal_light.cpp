@@ -46,8 +46,7 @@ void fillLaneIndicator(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LA
 
 template <class Event>
 void fillFault(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     data["ChannelId"].text(e.szChannelId);
 }
 
@@ -65,7 +64,7 @@ void fillSingleLamp(EventContext& ctx, json::Value data,
 
 void fillSkew(EventContext& ctx, json::Value data, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& e) {
     fillFault(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     ParseSignalLightSkewObject(data["Object"], e.stuObject);
     e.stuSceneImage.nIndexInData = indexInData(data["SceneImage"]);
 }

@@ -11,7 +11,7 @@ namespace {
 
 void fillDeposit(EventContext& ctx, json::Value data, DEV_EVENT_DEPOSIT_DETECTION_INFO& e) {
     endGroup(ctx, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     data["RegionName"].text(e.szRegionName);
     e.nStackThreshold = data["StackThreshold"];
     e.nGridState = data["GridState"];
@@ -33,9 +33,8 @@ void fillText(EventContext& ctx, json::Value data, DEV_EVENT_OCR_DETECTION_INFO&
 }
 
 void fillGasTank(EventContext& ctx, json::Value data, DEV_EVENT_GAS_TANK_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     pairObjects(data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     e.nCount = data["Count"];
     e.emLevel = GetJsonIntInRange(data["Level"], 0, 2, -1);
 }

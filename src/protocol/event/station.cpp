@@ -14,8 +14,7 @@ void fillTram(EventContext& ctx, json::Value data, DEV_EVENT_TRAM_CAR_SECTIONS_D
 }
 
 void fillPassenger(EventContext& ctx, json::Value data, DEV_EVENT_PRAM_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LongPoint>(ctx, data, e);
 }
 
 const EventRow rows[] = {

@@ -29,8 +29,7 @@ void fillPutter(EventContext& ctx, json::Value data, DEV_EVENT_SILICON_FIRE_PUTT
 }
 
 void fillLadleNumber(EventContext& ctx, json::Value data, DEV_EVENT_LADLE_NO_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
 }
 
 void fillHangingLadle(EventContext& ctx, json::Value data, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& e) {

@@ -23,13 +23,13 @@ void readSpot(json::Value data, Event& e) {
 
 void fillHotSpot(EventContext&, json::Value data, DEV_EVENT_HOT_SPOT_WARNING_INFO& e) {
     readSpot(data, e);
-    ParsePoint(data["Point"], e.stuPoint);
+    ExactPoint(data["Point"], e.stuPoint);
     e.fHotSpotValue = data["HotSpotValue"];
 }
 
 void fillColdSpot(EventContext&, json::Value data, NET_DEV_EVENT_COLD_SPOT_WARNING_INFO& e) {
     readSpot(data, e);
-    ReadPointUnsigned(data["Point"], e.stuPoint);
+    LoosePointUnsigned(data["Point"], e.stuPoint);
     e.fColdSpotValue = data["ColdSpotValue"];
 }
 
@@ -67,14 +67,14 @@ void fillHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_HEAT_IMAGING
     readMeasurement(ctx, data, e);
     data["Name"].text(e.szShortName);
     e.nNameNum = 1;
-    ParsePoint(data["Coordinate"], e.stuCoordinate);
+    ExactPoint(data["Coordinate"], e.stuCoordinate);
     e.nIndex = ctx.event["Index"];
     e.stuFileTime = ctx.source.stuFileInfo.stuFileTime;
 }
 
 void fillPreHeatImaging(EventContext& ctx, json::Value data, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& e) {
     readMeasurement(ctx, data, e);
-    e.nCoordinateNum = readList<ReadPointUnsigned>(data["Coordinate"], ctx.heap, e.stuCoordinates);
+    e.nCoordinateNum = readList<LoosePointUnsigned>(data["Coordinate"], ctx.heap, e.stuCoordinates);
 }
 
 void fillDifference(EventContext& ctx, json::Value data, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& e) {

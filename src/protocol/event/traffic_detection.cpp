@@ -26,7 +26,7 @@ void fillNonMotor(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NONMOTO
 void fillVisibility(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO& e) {
     readDetection(ctx, data, e);
     e.nVisibility = data["Visibility"];
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void fillCleanliness(EventContext& ctx, json::Value data,

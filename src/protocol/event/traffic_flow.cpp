@@ -79,7 +79,7 @@ void readDetail(json::Value detail, Heap& heap, TrafficFlowLaneInfo& r) noexcept
 
     r.nBackOfQueue = detail["BackOfQueue"];
     r.dbBackOfQueue = detail["BackOfQueue"];
-    ReadPoint(detail["QueueEnd"], r.stuQueueEnd);
+    LongPoint(detail["QueueEnd"], r.stuQueueEnd);
     r.nQueueVehicleNum = detail["QueueVehicleNum"];
     r.fMaxQueueLen = detail["MaxQueueLen"];
     r.fQueueStartingPoint = detail["QueueStartingPoint"];

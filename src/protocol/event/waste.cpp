@@ -11,7 +11,7 @@ namespace {
 
 void fillDumped(EventContext& ctx, json::Value data, DEV_EVENT_WASTE_DUMPED_INFO& e) {
     readCity(ctx, data, e);
-    e.nDetectRegionNum = readTaken<ParsePoint>(data["DetectRegion"], e.stuDetectRegion);
+    e.nDetectRegionNum = readTaken<ExactPoint>(data["DetectRegion"], e.stuDetectRegion);
     e.nLevel = data["Level"];
 }
 
@@ -34,20 +34,17 @@ void fillUncovered(EventContext& ctx, json::Value data, DEV_EVENT_TRASH_WITHOUT_
 // Dustbins out of their place, mixed waste, and bags that were carried or left whole.
 template <class Event>
 void fillCollection(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
 }
 
 void fillNotPutBack(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_RETREAT_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nPictureType = data["PictureType"];
     e.nAlarmType = data["AlarmType"];
 }
 
 void fillPlasticBag(EventContext& ctx, json::Value data, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
 }
 
 const EventRow rows[] = {

@@ -30,9 +30,8 @@ constexpr ArrayReader<float, 3, Misfit::reads> readPlace;
 template <class Event>
 void readOnWater(EventContext& ctx, json::Value data, Event& e) {
     endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readPlaced<LoosePoint>(ctx, data, e);
     e.nRepeat = ctx.source.pictures->nRepeat;
-    e.nDetectRegionNum = readList<ReadPointSigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
 void fillFloating(EventContext& ctx, json::Value data, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& e) {
@@ -49,7 +48,7 @@ void fillFloating(EventContext& ctx, json::Value data, DEV_EVENT_FLOATING_OBJECT
 }
 
 void readWake(json::Value track, Heap& heap, TrackPoints& r) noexcept {
-    r.nPointNum = readList<ReadPointSigned>(track, heap, r.stuPoints);
+    r.nPointNum = readList<LoosePoint>(track, heap, r.stuPoints);
 }
 
 void fillShip(EventContext& ctx, json::Value data, DEV_EVENT_SHIP_DETECTION_INFO& e) {
@@ -57,7 +56,7 @@ void fillShip(EventContext& ctx, json::Value data, DEV_EVENT_SHIP_DETECTION_INFO
     readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
     e.emDirection = TextToEnum(data["Direction"], directionNames);
     e.emAction = TextToEnum(data["Action"], actionNames);
-    e.nTrackPointNum = readList<ReadPointSigned>(data["Track"], ctx.heap, e.stuTrack);
+    e.nTrackPointNum = readList<LoosePoint>(data["Track"], ctx.heap, e.stuTrack);
     e.nTrackNum = readList<readWake>(data["Tracks"], ctx.heap, e.stuTracks);
     e.bExistShip = data["ExistShip"].flag();
 }
@@ -84,8 +83,8 @@ void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_WATER_LEVEL_DETECT
 void readSpeed(json::Value speed, WaterSpeedInfo& r) noexcept {
     r.fSpeed = speed["Speed"];
     r.fDistance = speed["Distance"];
-    ReadPointUnsigned(speed["StartPoint"], r.stuStartPoint);
-    ReadPointUnsigned(speed["EndPoint"], r.stuEndPoint);
+    LoosePointUnsigned(speed["StartPoint"], r.stuStartPoint);
+    LoosePointUnsigned(speed["EndPoint"], r.stuEndPoint);
     readPlace(speed["PhysicalCoordinates"], r.fPhysicalCoordinates);
 }
 
@@ -102,27 +101,24 @@ void fillWaterSpeed(EventContext& ctx, json::Value data, DEV_EVENT_WATER_SPEED_D
 }
 
 void fillRiverside(EventContext& ctx, json::Value data, DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced(ctx, data, e);
 }
 
 void fillColor(EventContext& ctx, json::Value data, DEV_EVENT_WATER_COLOR_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nUTC = data["UTC"];
-    e.nDetectRegionNum = readList<ReadPointUnsigned>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     e.emWaterColor = TextToEnum(data["WaterColor"], waterColorNames);
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
 }
 
 void fillFishing(EventContext& ctx, json::Value data, DEV_EVENT_FISHING_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    readPlaced<ExactPoint>(ctx, data, e);
 }
 
 void fillWading(EventContext& ctx, json::Value data, DEV_EVENT_WADING_DETECTION_INFO& e) {
     readPlaced(ctx, data, e);
     e.pstuFullRegion =
-        makeList<ParsePointUnsigned, std::int32_t, Point>(data["DetectRegion"], ctx.heap, e.nFullRegionNum);
+        makeList<ExactPointUnsigned, std::int32_t, Point>(data["DetectRegion"], ctx.heap, e.nFullRegionNum);
     e.fAlarmRatio = data["AlarmRatio"];
     data["AlarmStatus"].text(e.szAlarmStatus);
 }
@@ -132,7 +128,7 @@ void fillStage(EventContext& ctx, json::Value data, DEV_EVENT_WATER_STAGE_MONITO
     const std::int32_t scene = data["SceneType"];
     e.emSceneType = scene >= 0 && scene <= 4 ? scene : 0;
     e.dbMark = data["Mark"];
-    ParsePoint(data["CrossPoint"], e.stuCrossPoint);
+    ExactPoint(data["CrossPoint"], e.stuCrossPoint);
     e.nMaskColNum = data["Mask"]["ColNum"];
     e.nMaskOffset = data["Mask"]["Offset"];
     e.nMaskLength = data["Mask"]["Length"];

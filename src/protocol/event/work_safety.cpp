@@ -205,10 +205,9 @@ void fillKitchenResult(EventContext& ctx, json::Value data,
 }
 
 void fillElectrostaticBall(EventContext& ctx, json::Value data, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
-    e.nUpstairsLineNum = readList<ParsePoint>(data["UpstairsLine"], ctx.heap, e.stuUpstairsLine);
-    e.nDownstairsLineNum = readList<ParsePoint>(data["DownstairsLine"], ctx.heap, e.stuDownstairsLine);
+    readPlaced<ExactPoint>(ctx, data, e);
+    e.nUpstairsLineNum = readList<ExactPoint>(data["UpstairsLine"], ctx.heap, e.stuUpstairsLine);
+    e.nDownstairsLineNum = readList<ExactPoint>(data["DownstairsLine"], ctx.heap, e.stuDownstairsLine);
 }
 
 void fillPersonTransport(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_TRANS_DETECTION_INFO& e) {

@@ -31,7 +31,7 @@ constexpr auto heatMap = [](auto& io, auto& r) {
 };
 
 constexpr auto temperInfo = [](auto& io, auto& r) {
-    constexpr Both place{ParsePointUnsigned, PacketPoint};
+    constexpr Both place{ExactPointUnsigned, PacketPoint};
     io.text("Type", r.Type);
     io.text("TemperatureUnit", r.TemperatureUnit);
     io.text("Name", r.Name);

@@ -17,7 +17,7 @@
 
 namespace devcodec {
 
-inline constexpr Both signedPoint{ReadPointSigned, PacketPointSigned};
+inline constexpr Both signedPoint{LoosePoint, PacketPointSigned};
 
 inline constexpr Both synopsisStaffType{
     [](json::Value type, std::uint32_t& number) {

@@ -13,8 +13,8 @@ constexpr std::string_view sceneSplitNames[] = {"", "NoSplit", "HorizontalSplit"
 constexpr std::string_view supportModeNames[] = {"", "Link", "Indepent", "Default"};
 
 constexpr auto pointPair = [](auto& io, auto& r) {
-    io.as("masterPoint", r.stuMaster, Both{ReadPointSigned, PacketPointSigned});
-    io.as("slavePoint", r.stuSlave, Both{ReadPointSigned, PacketPointSigned});
+    io.as("masterPoint", r.stuMaster, Both{LoosePoint, PacketPointSigned});
+    io.as("slavePoint", r.stuSlave, Both{LoosePoint, PacketPointSigned});
 };
 
 } // namespace

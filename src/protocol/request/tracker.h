@@ -52,7 +52,7 @@ struct CReqTrackerAddCalibratePoint : TrackerRequest<"masterSlaveTracker.addCali
         PacketPointSigned(params["masterPoint"], masterPoint);
         PacketPointSigned(params["slavePoint"], slavePoint);
     }
-    void read(json::Value params) override { ReadPointSigned(params["slavePoint"], foundSlavePoint); }
+    void read(json::Value params) override { LoosePoint(params["slavePoint"], foundSlavePoint); }
 };
 
 struct CReqTrackerRemoveCalibratePoint : TrackerRequest<"masterSlaveTracker.removeCalibratePoint"> {
@@ -155,7 +155,7 @@ struct TrackerPoint {
 };
 inline constexpr auto trackerPoint = [](auto& io, auto& r) {
     io.num("token", r.token);
-    io.as("point", r.point, Both{ReadPointSigned, PacketPointSigned});
+    io.as("point", r.point, Both{LoosePoint, PacketPointSigned});
     io.nums("masterInfo", r.masterInfo);
 };
 

@@ -15,7 +15,7 @@ void readMaker(const Reader& io, auto& r) {
     io.text("Type", r.szType);
 }
 
-constexpr auto point = [](const Reader& io, Point& r) { ParsePoint(io.json, r); };
+constexpr auto point = [](const Reader& io, Point& r) { ExactPoint(io.json, r); };
 
 constexpr auto parkScreen = [](const Reader& io, ParkScreenInfo& r) {
     r.nWorkingState = state(io, "WokingState", 2);

@@ -41,8 +41,8 @@ TEST(Geometry, ReadsExactlyTheRightSize) {
 }
 
 TEST(Geometry, ConvertsItemsByTheKindOfNumber) {
-    EXPECT_EQ((read<std::int16_t, 2>(ParsePoint, "[-5, 70000]")), "true -5 4464");
-    EXPECT_EQ((read<std::uint16_t, 2>(ParsePointUnsigned, "[-5, 70000]")), "true 0 4464");
+    EXPECT_EQ((read<std::int16_t, 2>(ExactPoint, "[-5, 70000]")), "true -5 4464");
+    EXPECT_EQ((read<std::uint16_t, 2>(ExactPointUnsigned, "[-5, 70000]")), "true 0 4464");
     EXPECT_EQ((read<std::uint16_t, 4>(ParseShortRect, "[-1, 0, 8191, 65535]")), "true 0 0 8191 65535");
     EXPECT_EQ((read<std::int16_t, 4>(ParseShortArray4, "[-1, 0, 8191, 65535]")), "true -1 0 8191 -1");
     EXPECT_EQ((read<std::uint32_t, 2>(ParseUIntArray2, "[-1, 4000000000]")), "true 0 4000000000");

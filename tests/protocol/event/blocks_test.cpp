@@ -79,7 +79,7 @@ TEST(EventFrame, FollowsTheTypesOfFields) {
 
 void fillOwn(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
-    e.nDetectRegionNum = readList<ParsePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
+    e.nDetectRegionNum = readList<ExactPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
     e.nLevel = numberOr(data["Level"], -1);
     e.nSide = plusOne(data["Side"]);
     e.nStateNum = readList<inRange<0, 2, -1>>(data["States"], e.emStates);
