@@ -60,7 +60,7 @@ constexpr auto centres = []<class Io>(Io& io, auto& r) {
 constexpr Configuration rows[] = {
     {"AlarmServer",
      codec<AlarmServerInfo>(servers),
-     {.clear = Clear::nothing, .noTable = NoTable::emptyRecord}},
+     {.clear = Clear::nothing, .noTable = NoTable::keptRecord}},
     {"PSTNAlarmServer", codec<PSTNAlarmServerInfo>(centres), {.clear = Clear::members}},
 };
 

@@ -1,6 +1,7 @@
 // Alarm inputs: the device's own, those of other devices, and those of extension modules.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "config/alarm/sensors.h"
 #include "protocol/convert/linkage.h"
 #include "utils/words.h"
@@ -63,8 +64,8 @@ constexpr auto exAlarm = [](auto& io, auto& r) {
 };
 
 constexpr Configuration rows[] = {
-    {"Alarm", codec<AlarmInputInfo>(alarm), {.result = Result::ignored}},
-    {"NetAlarm", codec<NetAlarmInputInfo>(netAlarm), {.result = Result::ignored}},
+    {"Alarm", codec<AlarmInputInfo>(alarm), anyReply},
+    {"NetAlarm", codec<NetAlarmInputInfo>(netAlarm), anyReply},
     {"ExAlarm",
      codec<AlarmInputInfo>(exAlarm),
      {.result = Result::ignored, .records = Records::perItem},

@@ -1,6 +1,7 @@
 // Alarms that only have a switch and a linkage, some with a number of their own or a schedule.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "protocol/convert/linkage.h"
 
 #include <devcodec/config/alarm.h>
@@ -59,22 +60,21 @@ constexpr auto localInput = [](auto& io, auto& r) {
 };
 
 constexpr Codec plain = codec<AlarmLinkageConfig>(linked);
-constexpr Codec switched = codec<AlarmLinkageConfig>(linked);
 template <Literal key, class Sent = std::int32_t>
 constexpr Codec valued = codec<AlarmLinkageValueConfig>(linkedValue<key, Sent>);
 
-constexpr Reading anyReply{.result = Result::ignored};
 constexpr Reading first{.clear = Clear::first};
 constexpr Reading access{.clear = Clear::first, .noTable = NoTable::refusedAsEmpty};
-// A reply that is refused leaves the caller's record as it is, and a network without "Enable" its switch.
+// A reply that is refused leaves the caller's record as it is.
 constexpr Reading kept{.clear = Clear::members, .noTable = NoTable::refusedAsEmpty};
-constexpr Reading each{.clear = Clear::members, .result = Result::ignored, .records = Records::perItem};
+// A network without "Enable" keeps the switch that the caller has there.
+constexpr Reading networks{.clear = Clear::nothing, .result = Result::ignored, .records = Records::perItem};
 
 constexpr Configuration rows[] = {
     {"IPConflict", plain, anyReply},
     {"MacConflict", plain, anyReply},
     {"NetAbort", plain, anyReply},
-    {"NetMonitorAbort", plain, merged(each), {.root = Root::perRecord}},
+    {"NetMonitorAbort", plain, networks, {.root = Root::perRecord}},
     {"StorageNotExist", plain, anyReply},
     {"StorageFailure", plain, anyReply},
     {"StorageLowSpace", valued<"LowerLimit">, anyReply},
@@ -85,8 +85,8 @@ constexpr Configuration rows[] = {
     {"GpsNotAligned", valued<"NotifyTimes", std::uint32_t>, first},
     {"WireLessNotConnected", valued<"NotifyTimes", std::uint32_t>, first},
 
-    {"Emergency", switched, kept},
-    {"ChassisIntrusion", switched, kept},
+    {"Emergency", plain, kept},
+    {"ChassisIntrusion", plain, kept},
     {"DoorNotClosed", plain, access},
     {"BreakIn", plain, access},
     {"AntiPassback", plain, access},

@@ -1,6 +1,7 @@
 // Where and how sensitively a camera looks for motion.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
@@ -117,7 +118,9 @@ constexpr Configuration rows[] = {
     {"MotionDetect",
      codec<MotionDetectInfo>(motionDetect),
      {.noTable = NoTable::passedOver, .records = Records::perItem, .otherType = NoTable::passedOver},
-     {.root = Root::perRecord}},
+     {.root = Root::perRecord},
+     parseLogged,
+     packLogged},
 };
 
 } // namespace

@@ -61,15 +61,16 @@ constexpr auto box = [](auto& io, auto& r) {
     io.as("Attribute", r.stuAttribute, serialLine);
 };
 
-constexpr Reading outputs{.clear = Clear::members, .records = Records::perItem};
-constexpr Reading exOutputs = tableOver(Records::perItem);
-constexpr Reading boxes = tableOver(Records::perItem);
+constexpr Reading each = tableOver(Records::perItem);
 
 constexpr Configuration rows[] = {
-    {"AlarmOut", codec<AlarmOutputInfo>(output), outputs, {.root = Root::perSize}},
-    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), merged(exOutputs), {.root = Root::perSize}},
-    {"AlarmKeyboard", codec<AlarmBoxInfo>(box), boxes, {.root = Root::perSize}},
-    {"ExAlarmBox", codec<AlarmBoxInfo>(box), merged(boxes), {.root = Root::array}},
+    {"AlarmOut",
+     codec<AlarmOutputInfo>(output),
+     {.clear = Clear::members, .records = Records::perItem},
+     {.root = Root::perSize}},
+    {"ExAlarmOut", codec<ExAlarmOutputInfo>(exOutput), merged(each), {.root = Root::perSize}},
+    {"AlarmKeyboard", codec<AlarmBoxInfo>(box), each, {.root = Root::perSize}},
+    {"ExAlarmBox", codec<AlarmBoxInfo>(box), merged(each), {.root = Root::array}},
 };
 
 } // namespace

@@ -2,6 +2,7 @@
 // users.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
@@ -118,8 +119,7 @@ constexpr auto keyboardUsers = [](auto& io, auto& r) {
     io.list("Servers", r.stuUsers, r.nUserNum, keyboardUser);
 };
 
-constexpr Reading anyReply{.result = Result::ignored};
-constexpr Reading over{.clear = Clear::members, .noTable = NoTable::emptyRecord};
+constexpr Reading kept{.clear = Clear::members, .noTable = NoTable::keptRecord};
 
 constexpr Configuration rows[] = {
     {"AlarmSubSystem",
@@ -128,9 +128,9 @@ constexpr Configuration rows[] = {
      {.root = Root::perFilled}},
     {"DefenceAreaDelay", codec<DefenceAreaDelayInfo>(areaDelay), anyReply},
     {"AlarmShieldRule", codec<AlarmShieldRuleInfo>(shieldRule), anyReply},
-    {"CommGlobal", codec<CommGlobalInfo>(global), {.clear = Clear::members, .noTable = NoTable::keptRecord}},
+    {"CommGlobal", codec<CommGlobalInfo>(global), kept},
     {"RCEmergencyCall", codec<RCEmergencyCallInfo>(emergencyCall), anyReply},
-    {"Wireless", codec<WirelessInfo>(wireless), merged(over)},
+    {"Wireless", codec<WirelessInfo>(wireless), merged(kept)},
     {"KbuserPassword", codec<KbuserPasswordInfo>(keyboardUsers), {.clear = Clear::members}},
 };
 

@@ -1,6 +1,7 @@
 // Alarms of what a device needs to run: sensors, fans, power, discs and data flux.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "config/alarm/sensors.h"
 #include "protocol/convert/linkage.h"
 
@@ -146,11 +147,13 @@ constexpr Configuration rows[] = {
      {.root = Root::perRecord}},
     {"SensorSampling",
      codec<SensorSamplingInfo>(sampling),
-     {.clear = Clear::members, .noTable = NoTable::keptRecord}},
+     {.clear = Clear::nothing, .noTable = NoTable::keptRecord}},
     {"SCADADev",
      codec<ScadaDevInfo>(scadaDevice),
-     {.clear = Clear::members, .records = Records::perItem},
-     {.root = Root::perRecord}},
+     {.clear = Clear::nothing, .records = Records::perItem},
+     {.root = Root::perRecord},
+     parseLogged,
+     packLogged},
     {"FanSpeedAlarm", codec<FanSpeedAlarmInfo>(fan), versioned, {.root = Root::array}},
     {"TemperatureAlarm", codec<TemperatureAlarmInfo>(temperature), versioned, {.root = Root::array}},
     {"BurnFull", codec<BurnFullInfo>(burners), burnerTable},

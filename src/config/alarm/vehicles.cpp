@@ -1,6 +1,7 @@
 // Alarms of vehicles and their load, and the lights, voices and pictures that answer alarms.
 
 #include "config/alarm/families.h"
+#include "config/alarm/habits.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
@@ -82,7 +83,6 @@ constexpr auto snapLinkage = [](auto& io, auto& r) {
     io.nums("AnalogAlarm", r.nAnalogAlarms, r.nAnalogAlarmNum, Empty::written);
 };
 
-constexpr Reading anyReply{.result = Result::ignored};
 constexpr Reading list{.clear = Clear::members, .noTable = NoTable::emptyRecord};
 
 constexpr Configuration rows[] = {

@@ -110,7 +110,7 @@ constexpr Reading table{.clear = Clear::members, .result = Result::notFalse, .no
 constexpr Configuration rows[] = {
     {"BurnRecordFormat",
      codec<BurnRecordFormatConfigInfo>(recordFormat),
-     table,
+     merged(table),
      {.onlyOne = true},
      parseExactly},
     {"MultiBurn",

@@ -59,8 +59,14 @@ constexpr auto section = []<class Io>(Io& io, auto& r) {
 };
 constexpr auto sectionsOfDay = [](auto& io, auto& sections) { io.list(self, sections, section); };
 
+// What a door doesn't send is one of four things:
+//
+//     io         0, or the value that its line names
+//     sent       what the caller has there
+//     marked     the same, and a flag beside it says that writing leaves the member out
+//     together   a whole group, with one flag; in a group that was sent, what is missing is 0
 constexpr auto door = []<class Io>(Io& io, auto& r) {
-    const auto& sent = io.keeping(); // for what a device may leave out without a mark
+    const auto& sent = io.keeping();
     io.text("Name", r.Name);
     sent.as("State", r.State, doorState);
     if (io.isSent("Mode")) io.word("Mode", r.Mode, doorModeNames, {.anyCase = true, .unknown = -1});

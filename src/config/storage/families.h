@@ -9,6 +9,7 @@ extern const Family nas;
 extern const Family record;
 extern const Family disks;
 extern const Family places;
+extern const Family services;
 extern const Family burning;
 extern const Family doors;
 extern const Family passage;

@@ -92,6 +92,8 @@ void writeExtended(json::Builder schedule, const AccessTimeScheduleConfigInfo& r
     }
 }
 
+// The record holds the device's schedule three times: with four sections a day, with six, and with ten in the
+// caller's own array. Reading fills all three; the caller's flags choose the one that is written.
 constexpr auto timeSchedule = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         io.keeping().as("TimeSchedule", r.TimeSchedule, timeSections);

@@ -7,7 +7,7 @@ namespace devcodec::config::storage {
 namespace {
 
 const Family* const families[] = {
-    &nas, &record, &disks, &places, &burning, &doors, &passage, &trafficControl,
+    &nas, &record, &disks, &places, &services, &burning, &doors, &passage, &trafficControl,
 };
 
 } // namespace

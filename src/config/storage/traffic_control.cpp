@@ -61,15 +61,9 @@ constexpr auto controlUnit = []<class Io>(Io& io, auto& r) {
 
 // A number from 0 to most. Others are read as 0 and not written.
 template <std::uint32_t most>
-constexpr auto choice =
-    []<class Io>(Io& io, const char* key,
-                 std::conditional_t<Io::reading, std::uint32_t&, const std::uint32_t&> field) {
-        if constexpr (Io::reading) {
-            field = static_cast<std::uint32_t>(IntUpTo(io.json[key], most));
-        } else if (field <= most) {
-            io.template num<std::int32_t>(key, field);
-        }
-    };
+constexpr auto choice = []<class Io>(Io& io, const char* key, auto& field) {
+    if (Io::reading || field <= most) io.as(key, field, upTo<most>);
+};
 
 constexpr auto coil = [](auto& io, auto& r) {
     io.num("CoilID", r.CoilID);

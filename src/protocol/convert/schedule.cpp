@@ -1,5 +1,7 @@
 #include "protocol/convert/schedule.h"
 
+#include <algorithm>
+
 namespace devcodec {
 
 bool ParseTimeSectionInGroup(json::Value text, TimeSection& section) noexcept {
@@ -12,8 +14,12 @@ bool ParseTimeSectionInGroup(json::Value text, TimeSection& section) noexcept {
 
 bool ParseTimeSectionGroup(json::Value texts, std::span<TimeSection> sections) noexcept {
     bool all = true;
-    for (int i = 0; i < texts.size(sections.size()); ++i)
+    const int count = texts.size(sections.size());
+    for (int i = 0; i < count; ++i)
         if (!ParseTimeSectionInGroup(texts[i], sections[static_cast<std::size_t>(i)])) all = false;
+    // What was deleted on the device doesn't come back from a table that was used before.
+    if (texts.present() && texts.isArray())
+        std::ranges::fill(sections.subspan(static_cast<std::size_t>(count)), TimeSection{});
     return all;
 }
 

@@ -2,7 +2,7 @@
 //
 //     ParseTimeSectionTable(handler["TimeSection"], r.stuTimeSection);   // TimeSection[7][6], [7][10], ...
 //
-// A field takes as many days and sections as it holds; those that the device doesn't send stay as they were.
+// A field takes as many days and sections as it holds. Days that aren't sent stay as they were.
 // A text that cannot be read leaves its own section zero and makes the result false.
 #pragma once
 

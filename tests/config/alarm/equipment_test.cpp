@@ -74,12 +74,25 @@ TEST(AlarmEquipment, AnalogAlarmsHaveAModeForEachLimit) {
     EXPECT_EQ(read->emSenseMethod, 2);
     EXPECT_EQ(read->nSlot, -1);
     const std::string written = pack("AnalogAlarm", read.get());
+    EXPECT_EQ(written[0], '{') << "one input alone is no list";
     EXPECT_THAT(written, testing::HasSubstr(R"("Mode" : 101)"));
     EXPECT_THAT(written, testing::HasSubstr(R"("SenseMethod" : "GasSensor")"));
     EXPECT_THAT(written, testing::HasSubstr(R"("Level2" : 0)"));
     AnalogAlarmInfo& record = *read;
     EXPECT_EQ(CLIENT_ParseData("AnalogAlarm", R"({"result": false})", &record, sizeof record, nullptr), 0);
     EXPECT_EQ(CLIENT_ParseData("AnalogAlarm", "no JSON", &record, sizeof record, nullptr), 0);
+}
+
+TEST(AlarmEquipment, WhatADeviceDoesNotSendStaysTheCallers) {
+    SensorSamplingInfo sampling = {1, 2};
+    ASSERT_EQ(CLIENT_ParseData("SensorSampling", reply(R"({"DetectionPeriod": 5})").c_str(), &sampling,
+                               sizeof sampling, nullptr),
+              1);
+    EXPECT_EQ(sampling.nDetectionPeriod, 5);
+    EXPECT_EQ(sampling.nStorageItem, 2);
+    const auto device = parse<ScadaDevInfo>("SCADADev", R"({"DevType": "t"})", 'x');
+    EXPECT_STREQ(device->szDevType, "t");
+    EXPECT_EQ(device->szDevName[0], 'x');
 }
 
 TEST(AlarmEquipment, OneInputMayStandAlone) {

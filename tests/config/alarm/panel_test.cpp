@@ -69,7 +69,10 @@ TEST(AlarmPanels, MobileLinksKeepWordsThatTheLibraryLacks) {
     EXPECT_THAT(written, testing::Not(testing::HasSubstr("3GFluxTactic")));
 
     const auto first = parse<WirelessInfo>("Wireless", R"({"3G": {"WorkMode": "CDMA1x"}})");
-    EXPECT_THAT(pack("Wireless", first.get()), testing::HasSubstr(R"("WorkMode" : "CDMA1x")"));
+    const std::string link = pack("Wireless", first.get());
+    EXPECT_THAT(link, testing::HasSubstr(R"("WorkMode" : "CDMA1x")"));
+    EXPECT_EQ(CLIENT_ParseData("Wireless", reply("null").c_str(), first.get(), sizeof *first, nullptr), 1);
+    EXPECT_EQ(pack("Wireless", first.get()), link) << "a device without a table resets nothing";
 }
 
 TEST(AlarmCentres, ComeBackAsTheyWereSent) {

@@ -77,6 +77,7 @@ TEST(Doors, InterlocksLieInTheCallersListToo) {
     ASSERT_EQ(CLIENT_ParseData("AccessControlGeneral", reply(table).c_str(), general.get(), sizeof *general,
                                nullptr),
               1);
+    EXPECT_EQ(general->ABLockEnable, 1);
     EXPECT_EQ(general->ABLockGroups[1].DoorCount, 8U);
     EXPECT_EQ(doors.Groups[1].DoorCount, 9U);
     expectKept(pack("AccessControlGeneral", general.get()), table);

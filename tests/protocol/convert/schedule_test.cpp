@@ -46,6 +46,7 @@ TEST(Schedule, WeeksHaveSevenOrEightDays) {
     }
 }
 
+// What a day doesn't have any more is gone; a day of another form is none.
 TEST(Schedule, OneBadTextCostsOnlyItsOwnSection) {
     const auto document = json::Document::read(
         R"([["1 8:0:0-9:0:0", "1 08:00", "1 100:0:0-11:0:0", "1 0:0:0-1:0:0"], "no day", [], [6, "1 5:0:0-6:0:0"]])");
@@ -54,7 +55,7 @@ TEST(Schedule, OneBadTextCostsOnlyItsOwnSection) {
         for (TimeSection& section : day) section = {7, 7, 7, 7, 7, 7, 7};
     EXPECT_FALSE(ParseTimeSectionTable(document.root(), table));
 
-    const int beginHours[4][3] = {{8, 0, 100}, {7, 7, 7}, {7, 7, 7}, {0, 5, 7}};
+    const int beginHours[4][3] = {{8, 0, 100}, {7, 7, 7}, {0, 0, 0}, {0, 5, 0}};
     for (int day = 0; day < 4; ++day)
         for (int i = 0; i < 3; ++i)
             EXPECT_EQ(table[day][i].beginHour, beginHours[day][i]) << day << ", " << i;
