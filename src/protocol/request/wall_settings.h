@@ -21,6 +21,7 @@ struct CReqMonitorWallLock : WallRequest<"monitorWall.lock"> {
 struct CReqMonitorWallGetLockStatus : Query<"monitorWall.getLockStatus", WallTarget> {
     bool locked = false; // the reply
 
+    bool complete(json::Value params) const override { return params["lock"].present(); }
     void read(json::Value params) override { locked = params["lock"].flag(); }
 };
 
