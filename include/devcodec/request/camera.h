@@ -50,10 +50,21 @@ typedef struct CameraChannelResult {
 } CameraChannelResult;
 DEVCODEC_LAYOUT(CameraChannelResult, 12, nFailedCode, 8);
 
+/* Notifications number the states in their own way. */
+enum CameraNotifiedState {
+    CAMERA_NOTIFIED_UNCONNECT = 0,
+    CAMERA_NOTIFIED_CONNECTING = 1,
+    CAMERA_NOTIFIED_CONNECTED = 2,
+    CAMERA_NOTIFIED_EMPTY = 3,
+    CAMERA_NOTIFIED_CHANGED = 4,
+    CAMERA_NOTIFIED_HIBERNATION = 5,
+    CAMERA_NOTIFIED_UNKNOWN = 255
+};
+
 typedef struct CameraStateNotifyInfo {
     uint32_t dwSize;
     uint32_t nChannel;
-    int32_t emState; /* a CameraState */
+    int32_t emState; /* a CameraNotifiedState */
 } CameraStateNotifyInfo;
 DEVCODEC_LAYOUT(CameraStateNotifyInfo, 12, emState, 8);
 

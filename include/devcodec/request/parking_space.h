@@ -24,8 +24,8 @@ typedef struct CarPortLightStatus {
     uint32_t dwSize;
     uint32_t nLightNum;
     CarPortLightInfo stuLights[4];
-    int32_t nDelayTime;
-    int32_t nKeepTime;
+    int32_t nDelayTime; /* -1: the device didn't tell it, and it isn't sent */
+    int32_t nKeepTime;  /* likewise */
 } CarPortLightStatus;
 DEVCODEC_LAYOUT(CarPortLightStatus, 64, nKeepTime, 60);
 

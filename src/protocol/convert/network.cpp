@@ -22,11 +22,13 @@ constexpr auto ipv4 = [](auto& io, auto& r) {
     io.flag("DnsAutoGet", r.bDnsAutoGet);
 };
 
-constexpr auto ipv6 = [](auto& io, auto& r) {
+constexpr auto ipv6 = []<class Io>(Io& io, auto& r) {
     anyAddress(io, r);
     io.text("LinkLocalAddress", r.szLinkLocalAddress);
     io.text("GlobalAddress", r.szGlobalAddress);
     io.num("Prefix", r.nPrefix);
+    if constexpr (Io::reading) // some devices have another name for it
+        if (!io.isSent("DnsServerEnable")) io.flag("bDnsServerEnable", r.bDnsServerEnable);
 };
 
 constexpr std::string_view apnNames[] = {"", "CTNET", "CMNET", "UNINET", "CTLTE", "3GNET"};
@@ -34,12 +36,18 @@ constexpr std::string_view authModeNames[] = {"", "No", "PAP", "CHAP"};
 constexpr std::string_view dayTacticNames[] = {"", "ByFlux", "ByTime"};
 constexpr std::string_view dayActionNames[] = {"", "Nothing", "3GNetDown"};
 
-// What both SIM cards have.
-constexpr auto sim = []<class Io>(Io& io, auto& r) {
+// One member for two fields: emAPN has the number of a known name, 0 for another one, which szAPN tells, and
+// -1 for none.
+constexpr auto accessPoint = []<class Io>(Io& io, auto& r) {
     if (Io::reading || r.emAPN == 0) io.text("APN", r.szAPN);
     if (Io::reading || r.emAPN > 0) io.word("APN", r.emAPN, apnNames);
     if constexpr (Io::reading)
-        if (io.json["APN"].isNull()) r.emAPN = -1;
+        if (!io.isSent("APN")) r.emAPN = -1;
+};
+
+// What both SIM cards have.
+constexpr auto sim = [](auto& io, auto& r) {
+    accessPoint(io, r);
     io.word({"AuthMode", r.emAuthMode}, r.emAuthMode, authModeNames);
     io.text("UserName", r.szUserName);
     io.text("Password", r.szPassword);

@@ -40,7 +40,8 @@ constexpr Both birthday{
         TimeWriter<3>{"%d-%d-%d"}(text, std::array<std::int32_t, 3>{r.wYear, r.byMonth, r.byDay});
     }};
 
-// What both records of a person have.
+// What both records of a person have. Here and below, "Io::reading || known" stands before members that are
+// always read, but only written when the record knows them.
 template <class Io, class Person>
 void person(Io& io, Person& r, const Words& typeWords) {
     io.text("Name", r.szPersonName);

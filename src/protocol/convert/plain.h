@@ -8,6 +8,15 @@
 //     };
 //     camera(toPlain, info, record);   // fills info
 //     camera(fromPlain, info, record); // fills record
+//
+// When the record was read before, the application has changed what it wanted to, and the rest goes back as
+// it came. An empty field doesn't always mean the same:
+//
+//     from the application                 0 or "" ...
+//     copy, copy.whole, copy.texts         is the value, and is sent
+//     copy.given                           says nothing: the record keeps what it has
+//     copy.word, if the number has no word says nothing, too
+//     copy.object                          is no record, when nothing stands in any of its fields
 #pragma once
 
 #include "protocol/convert/member.h"
@@ -17,6 +26,7 @@
 #include <concepts>
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 namespace devcodec {
@@ -38,7 +48,7 @@ struct ToPlain {
         (*this)(field, value.value_or(T{}));
     }
 
-    // For what the device need not know: 0 and an empty text stand for no value.
+    // For what the device need not know.
     template <class Field, class T>
     void given(Field& field, const std::optional<T>& value) const {
         (*this)(field, value);
@@ -109,8 +119,9 @@ struct FromPlain {
 
     template <class Field, class T>
     void given(const Field& field, std::optional<T>& value) const {
-        (*this)(field, value);
-        if (*value == T{}) value.reset();
+        T given = value.value_or(T{});
+        (*this)(field, given);
+        if (given != T{}) value = std::move(given);
     }
 
     // The second field counts as long as the first one still holds its beginning.
@@ -133,8 +144,13 @@ struct FromPlain {
             (*this)(field, number);
     }
 
+    // A word that the library doesn't know stays as long as the field still holds its number.
     template <class Field, class Text>
     void word(const Field& field, Text& text, Names names) const {
+        const bool told = text != Text{} && text != "";
+        Field before;
+        toPlain.word(before, text, names);
+        if (told && before == field) return;
         if (const std::string_view word = EnumToText(field, names, ZeroWord::own); !word.empty()) text = word;
     }
 

@@ -73,7 +73,7 @@ struct RemoteDeviceRecord {
     std::optional<std::string> szDeviceType;
     std::optional<std::string> szMachineAddress;
     std::optional<std::string> szMachineGroup;
-    std::optional<std::int32_t> emDefinition; // of definitionNames
+    std::optional<std::string> szDefinition; // "Standard", "High"
     std::optional<std::int32_t> nVideoInputChannels;
     std::optional<std::int32_t> nAudioInputChannels;
     std::optional<std::int32_t> nRtspPort;
@@ -166,7 +166,10 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     io.text("Name", r.szName);
     io.text("MachineAddress", r.szMachineAddress);
     io.text("MachineGroup", r.szMachineGroup);
-    io.word("Definition", r.emDefinition, Words(definitionNames, {.bothWays = true}));
+    if constexpr (requires { r.emDefinition; })
+        io.word("Definition", r.emDefinition, Words(definitionNames, {.bothWays = true}));
+    else
+        io.text("Definition", r.szDefinition);
     io.num("VideoInputChannels", r.nVideoInputChannels);
     io.num("AudioInputChannels", r.nAudioInputChannels);
     io.num("RtspPort", r.nRtspPort);

@@ -26,7 +26,7 @@ constexpr auto videoInput = [](const auto& copy, auto& info, auto& record) {
 constexpr auto device = [](const auto& copy, auto& info, auto& record) {
     copy(info.bEnable, record.bEnable);
     copy(info.nPort, record.nPort);
-    copy(info.emDefinition, record.emDefinition);
+    copy.word(info.emDefinition, record.szDefinition, definitionNames);
     copy(info.szName, record.szName);
     copy(info.nVideoInputChannels, record.nVideoInputChannels);
     copy(info.nAudioInputChannels, record.nAudioInputChannels);
@@ -114,9 +114,14 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
 
 void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord& record) {
     device(fromPlain, info, record);
-    record.szProtocolType = text::field(info.szProtocolType);
-    if (record.szProtocolType.empty() ||
-        ProtocolTypeFromText(text::toUtf8(record.szProtocolType)) != info.nProtocolType)
+    // Many words share a number. The application's counts, then the record's own, while they have this
+    // number.
+    const auto fits = [&](std::string_view word) {
+        return !word.empty() && ProtocolTypeFromText(text::toUtf8(word)) == info.nProtocolType;
+    };
+    if (fits(text::field(info.szProtocolType)))
+        record.szProtocolType = text::field(info.szProtocolType);
+    else if (!fits(record.szProtocolType))
         record.szProtocolType = ProtocolTypeToText(info.nProtocolType);
     if (info.stuActivationTime.year != 0) {
         json::Document time;
@@ -155,8 +160,14 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
             continue;
         }
         RemoteVideoInput& to = record.videoInputs[place];
+        const RemoteVideoInput before = to;
         videoInput(fromPlain, input, to);
         if (to.szCaption == "") to.szCaption.reset();
+        // What the application's entries have no room for stays.
+        const std::uint32_t size = info.pstuVideoInputs->dwSize;
+        if (size < offsetof(RemoteDeviceVideoInputInfo, emServiceType)) to.szCaption = before.szCaption;
+        if (size < offsetof(RemoteDeviceVideoInputInfo, szPSK) + sizeof input.szPSK)
+            to.encrypt = before.encrypt;
         if (!to.szServiceType) to.szServiceType = "TCP";
     }
 }

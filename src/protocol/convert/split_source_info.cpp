@@ -54,7 +54,7 @@ RemoteDeviceRecord deviceOf(const SplitSourceInfo& info) {
     device.szUserName = either(info.szLongUserName, info.szUserName);
     device.szPassword = either(info.szLongPassword, info.szPassword);
     device.szName = info.szName[0] ? std::string(text::field(info.szName)) : device.szAddress;
-    if (info.emDefinition > 0) device.emDefinition = info.emDefinition == 1;
+    if (info.emDefinition > 0) device.szDefinition = definitionNames[info.emDefinition == 1];
     fromPlain(info.szSerialNo, device.szSerialNo);
     fromPlain(info.nVideoInputChannels, device.nVideoInputChannels);
     fromPlain(info.nAudioInputChannels, device.nAudioInputChannels);

@@ -9,6 +9,11 @@ namespace {
 constexpr std::string_view stateNames[] = {"",        "Connecting", "Connected",   "Unconnect", "Empty",
                                            "Disable", "UnInited",   "Hibernation", "Changed"};
 
+// Notifications have numbers of their own.
+constexpr std::string_view notifiedNames[] = {"Unconnect", "Connecting", "Connected",
+                                              "Empty",     "Changed",    "Hibernation"};
+constexpr Words notifiedStates{notifiedNames, {.unknown = CAMERA_NOTIFIED_UNKNOWN}};
+
 } // namespace
 
 void CReqLogicDevAttach::write(json::Builder params) const { Writer(params).nums("channel", channels); }
@@ -17,7 +22,7 @@ void CReqLogicDevAttach::read(json::Value params) {
     versions::clear(state);
     const Reader io(params["state"]);
     io.num("channel", state.nChannel);
-    io.word("connectionState", state.emState, stateNames);
+    io.word("connectionState", state.emState, notifiedStates);
 }
 
 void CReqLogicGetCameraState::write(json::Builder params) const {

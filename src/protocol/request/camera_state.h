@@ -86,6 +86,7 @@ struct CReqLogicDeviceGetVideoInputInfo : Request<"LogicDeviceManager.getVideoIn
     double bandWidthLeft = 0;
 
     void write(json::Builder params) const override { params["Type"] = "VideoInputBandWidthInfo"; }
+    bool complete(json::Value params) const override { return params["VideoInputBandWidthInfo"].present(); }
     void read(json::Value params) override;
 };
 

@@ -23,8 +23,8 @@ constexpr auto light = []<class Io>(Io& io, auto& r) {
 };
 
 constexpr auto lightStatus = [](auto& io, auto& r) {
-    io.num("delayTime", r.nDelayTime);
-    io.num("keepTime", r.nKeepTime);
+    io.num("delayTime", r.nDelayTime, Absent{-1});
+    io.num("keepTime", r.nKeepTime, Absent{-1});
     io.list("lights", r.stuLights, r.nLightNum, light);
 };
 

@@ -55,6 +55,7 @@ struct CReqGetCarPortLightStatus
     : Request<"trafficSnap.getParkingSpaceLightStatus", objectAlways | resultRequired> {
     CarPortLightStatus status = {}; // the reply
 
+    bool complete(json::Value params) const override { return params["status"].present(); }
     void read(json::Value params) override;
 };
 struct CReqSetCarPortLightStatus

@@ -114,8 +114,12 @@ void PacketVideoSynopsisRule(json::Builder to, const VideoSynopsisRule& rule) {
     }
     to["Resolution"] = rule.dwResolutionMode == 0 ? "Original" : ResolutionToText(rule.dwResolution);
 
-    const std::string_view detail =
-        rule.szDetailRule ? text::field(rule.szDetailRule, rule.dwDetailRuleSize) : std::string_view();
+    // The size is that of the buffer for reading: who only writes needn't set it.
+    std::string_view detail;
+    if (rule.szDetailRule && rule.dwDetailRuleSize)
+        detail = text::field(rule.szDetailRule, rule.dwDetailRuleSize);
+    else if (rule.szDetailRule)
+        detail = rule.szDetailRule;
     const json::Document document = json::Document::read(detail);
     if (detail.empty() || document.valid()) to["DetailRule"] = detailRule(document.root());
 }

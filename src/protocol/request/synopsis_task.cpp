@@ -197,7 +197,9 @@ void CReqSynopsisDoFindHistory::write(json::Builder params) const {
     params["beginNumber"] = beginNumber;
     params["count"] = count;
 }
-void CReqSynopsisDoFindHistory::read(json::Value params) { readObjects(params["info"], files, historyFile); }
+void CReqSynopsisDoFindHistory::read(json::Value params) {
+    readObjects(params["info"], files, historyFile, itemsIn(count, SIZE_MAX));
+}
 
 void CReqSynopsisObjectNotice::read(json::Value params) {
     heap_.clear();

@@ -155,7 +155,7 @@ struct CReqSynopsisDoFindHistory : Listing<"videoSynopsisServer.doFindHistory"> 
     std::int32_t token = 0;
     std::int32_t beginNumber = 0;
     std::int32_t count = 0;
-    std::vector<SynopsisHistoryFile> files; // the reply
+    std::vector<SynopsisHistoryFile> files; // the reply, never more than count
 
     void write(json::Builder params) const override;
     void read(json::Value params) override;

@@ -23,6 +23,7 @@ TEST_F(Networks, AddressesComeBackAsTheyWere) {
                R"({"LinkLocalAddress": "fe80::1", "GlobalAddress": "2001:db8::1", "IPAddress": "2001:db8::2",
                    "Prefix": 64, "DhcpEnable": false, "DefaultGateway": "2001:db8::3", "DnsServerEnable": true,
                    "DnsServers": ["2001:db8::4"]})");
+    EXPECT_TRUE(read(ParseIPv6Block, deviceJson(R"({"bDnsServerEnable": true})")).bDnsServerEnable);
 }
 
 const std::string sim = R"("AuthMode": "CHAP", "UserName": "u", "Password": "p", "DailNumber": "*99#",

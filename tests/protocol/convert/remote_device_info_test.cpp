@@ -63,6 +63,56 @@ TEST(RemoteDeviceInfo, AppliesToTheSameDevice) {
     }
 }
 
+// An application changes the name of a camera through the record that it knows, and no more.
+TEST(RemoteDeviceInfo, LeavesWhatAnEarlierApplicationDoesNotKnow) {
+    std::string text = camera;
+    const auto change = [&text](std::string_view from, std::string_view to) {
+        text.replace(text.find(from), from.size(), to);
+    };
+    change("Onvif-2", "NewProtocol");
+    change("High", "Ultra");
+    RemoteDeviceRecord device = deviceOf(text.c_str());
+
+    constexpr std::uint32_t known = offsetof(RemoteDeviceVideoInputInfo, szCaption);
+    alignas(RemoteDeviceVideoInputInfo) static std::byte inputs[2][known];
+    for (auto& input : inputs) std::memcpy(input, &known, sizeof known);
+    const auto read = [](const RemoteDeviceInfo& from) {
+        RemoteDeviceInfo info;
+        EXPECT_TRUE(versions::fromCaller(std::as_bytes(std::span(&from, 1)), info));
+        info.pstuVideoInputs = reinterpret_cast<RemoteDeviceVideoInputInfo*>(inputs);
+        info.nMaxVideoInputs = info.nRetVideoInputs = 2;
+        return info;
+    };
+    RemoteDeviceInfo info = read({.dwSize = 736});
+    ConvertRemoteDeviceToOld(device, info);
+    std::strcpy(info.szName, "Yard");
+    info.dwSize = 736;
+    info = read(info);
+    ConvertRemoteDeviceFromOld(info, device);
+    change("Gate", "Yard");
+    EXPECT_EQ(textOf(device), normal(text));
+
+    // An input that it removes is gone, however.
+    std::ranges::fill(std::span(inputs[1]).subspan(sizeof known), std::byte{});
+    ConvertRemoteDeviceFromOld(info, device);
+    EXPECT_TRUE(device.videoInputs.empty());
+}
+
+TEST(RemoteDeviceInfo, HasAnEncryptedLogin) {
+    const auto application = std::make_unique<Application>();
+    application->info.pstuExt = &application->more;
+    ConvertRemoteDeviceToOld(deviceOf(R"({"EncryptedUserName": "eu", "TagUserName": "tu",
+        "EncrypedPassword": "ep", "TagPassword": "tp", "AutoRegisteID": "id"})"),
+                             application->info);
+    RemoteDeviceRecord back;
+    ConvertRemoteDeviceFromOld(application->info, back);
+    EXPECT_EQ(back.szEncryptedUserName, "eu");
+    EXPECT_EQ(back.szTagUserName, "tu");
+    EXPECT_EQ(back.szEncrypedPassword, "ep");
+    EXPECT_EQ(back.szTagPassword, "tp");
+    EXPECT_EQ(back.szAutoRegisteID, "id");
+}
+
 // What an application changes counts, in whatever field it knows.
 TEST(RemoteDeviceInfo, HasItsLoginAndAddressInSeveralFields) {
     struct Case {

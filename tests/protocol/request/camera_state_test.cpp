@@ -16,11 +16,9 @@ TEST(CameraStates, AreNotified) {
     attach.channels = {3, 5};
     expectParams(attach, R"({"proc": 7, "channel": [3, 5]})");
     answer(attach, "null");
-    const std::pair<const char*, CameraState> states[] = {{R"("Connected")", CAMERA_STATE_CONNECTED},
-                                                          {R"("Changed")", CAMERA_STATE_CHANGED},
-                                                          {R"("Hibernation")", CAMERA_STATE_HIBERNATION},
-                                                          {R"("connected")", CAMERA_STATE_UNKNOWN},
-                                                          {"null", CAMERA_STATE_UNKNOWN}};
+    const std::pair<const char*, int> states[] = {
+        {R"("Unconnect")", 0}, {R"("Connecting")", 1},  {R"("Connected")", 2},   {R"("Empty")", 3},
+        {R"("Changed")", 4},   {R"("Hibernation")", 5}, {R"("connected")", 255}, {"null", 255}};
     for (const auto& [word, state] : states) {
         EXPECT_EQ(attach.Deserialize(std::string(R"({"method": "client.notifyCameraState",
             "params": {"state": {"channel": 5, "connectionState": )") +
@@ -117,6 +115,7 @@ TEST(CameraChannels, AreCounted) {
     answer(bandWidth, R"({"VideoInputBandWidthInfo": {"BandWidthLimit": 384, "BandWidthLeft": 12.5}})");
     EXPECT_EQ(bandWidth.bandWidthLimit, 384);
     EXPECT_EQ(bandWidth.bandWidthLeft, 12.5);
+    EXPECT_NE(bandWidth.Deserialize(R"({"result": true, "params": {}})"), 0U) << "not that none is left";
 
     CGetActiveChannelInfo active; // whose devices may leave out "result"
     EXPECT_EQ(active.Deserialize(R"({"params": {"Camera": [{"Channel": 3, "Port": 80, "Name": "Gate",

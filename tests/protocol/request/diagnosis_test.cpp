@@ -94,6 +94,7 @@ TEST(VideoDiagnosis, IsFollowed) {
     char device[2] = {};
     DiagnosisResultRecord own;
     versions::clear(own);
+    own.stuProject.dwSize = 0; // applications may forget it
     own.stuProject.pszText = project;
     own.stuProject.nLength = sizeof project;
     own.stuDevice.pszText = device;

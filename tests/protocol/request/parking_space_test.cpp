@@ -79,7 +79,9 @@ TEST(ParkingSpace, LightsAreSetAsTheyWere) {
                            {"state": 1}, {"color": "red"}, null]})"));
     EXPECT_EQ(get.status.stuLights[1].emColor, -1);
     EXPECT_EQ(get.status.stuLights[1].dwSize, sizeof(CarPortLightInfo));
-    EXPECT_EQ(sentBack("null"), normal(R"({"delayTime": 0, "keepTime": 0})"));
+    EXPECT_EQ(sentBack(R"({"keepTime": 0, "lights": [{"state": 0}]})"),
+              normal(R"({"keepTime": 0, "lights": [{"state": 0}]})"));
+    EXPECT_NE(get.Deserialize(R"({"result": true})"), 0U) << "tells nothing that could be set";
 }
 
 } // namespace

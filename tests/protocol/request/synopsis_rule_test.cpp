@@ -128,6 +128,9 @@ TEST(SynopsisRule, DetailRule) {
     EXPECT_THAT(written(rule), HasSubstr(R"("DetailRule" : { "Area" : [ 1, 2 ] })"));
     EXPECT_THAT(written(read(text, rule)), HasSubstr(R"("DetailRule" : { "Area" : [ 1, 2 ] })"));
     EXPECT_THAT(written(read("{}", rule)), HasSubstr(R"("DetailRule" : null)"));
+    std::strcpy(buffer, R"({"a": 1})");
+    rule.dwDetailRuleSize = 0; // only readers need it
+    EXPECT_THAT(written(rule), HasSubstr(R"("DetailRule" : { "a" : 1 })"));
     std::strcpy(buffer, "");
     EXPECT_THAT(written(rule), HasSubstr(R"("DetailRule" : null)"));
     std::strcpy(buffer, "{Area"); // no JSON

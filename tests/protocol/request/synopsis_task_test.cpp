@@ -175,8 +175,10 @@ TEST(SynopsisTask, HistoryIsSearched) {
     answer(start, R"({"token": 3, "totalCount": 1})");
     CReqSynopsisDoFindHistory find;
     find.token = start.token;
-    answer(find,
-           R"({"info": [{"Channel": 1, "Disk": 21, "Locked": true, "EndWrite": "2026-01-02 03:04:05"}]})");
+    find.count = 1;
+    answer(
+        find,
+        R"({"info": [{"Channel": 1, "Disk": 21, "Locked": true, "EndWrite": "2026-01-02 03:04:05"}, {}]})");
     ASSERT_EQ(find.files.size(), 1u);
     EXPECT_EQ(find.files[0].disk, 2);
     EXPECT_EQ(find.files[0].diskSubIndex, 5);
