@@ -83,7 +83,9 @@ TEST(RemoteDeviceInfo, LeavesWhatAnEarlierApplicationDoesNotKnow) {
         info.nMaxVideoInputs = info.nRetVideoInputs = 2;
         return info;
     };
-    RemoteDeviceInfo info = read({.dwSize = 736});
+    RemoteDeviceInfo info = {};
+    info.dwSize = 736;
+    info = read(info);
     ConvertRemoteDeviceToOld(device, info);
     std::strcpy(info.szName, "Yard");
     info.dwSize = 736;
