@@ -131,7 +131,7 @@ typedef struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
     uint8_t byReserved2[80];
     CitizenImageInfoEx stuImageInfoEx[6];
     char szCallNumber[20];
-    int32_t emMethod; /* how the door was opened: one more than the device's number */
+    int32_t emMethod; /* how the door was opened: one more than the device's number; 1 when it tells none */
     uint32_t nEventGroupID;
     uint32_t nEventType;
     char szUserID[32];

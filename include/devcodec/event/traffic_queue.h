@@ -39,7 +39,7 @@ typedef struct DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO {
     EventResolution stuResolution;
     uint8_t byReserved4[4];
     EVENT_COMM_INFO stuCommInfo;
-    uint32_t nEventType;
+    uint32_t nEventType; /* 1 when the device tells none */
     uint8_t byReserved5[4];
     int32_t bRealUTC;
     uint8_t byReserved6[4];
