@@ -194,7 +194,7 @@ DEVCODEC_LAYOUT(DEV_EVENT_QUANTIFY_MUTATION_INFO, 2312, fAlarmValue, 1284);
 
 typedef struct stVolatilityAlarm {
     float fAverageValue;
-    int32_t nAlarmValueSize;
+    int32_t nAlarmValueSize; /* as the device says; no count of pfAlarmValue */
     float* pfAlarmValue;
     int32_t nAlarmValueNum; /* of pfAlarmValue */
     uint8_t byReserved[1020];

@@ -21,8 +21,7 @@ void readLine(json::Value line, Heap& heap, AirportLine& r) noexcept {
 }
 
 void fillAirplane(EventContext& ctx, json::Value data, DEV_EVENT_AIRPLANE_DETECT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readLine(data["GuideLine"], ctx.heap, e.stuGuideLine);
     e.nStopLineNum = readList<readLine>(data["StopLine"], ctx.heap, e.stuStopLines);
     e.nAirPlaneID = data["AirPlaneID"];

@@ -41,7 +41,6 @@ void fillTransmitted(EventContext& ctx, json::Value data, DEV_EVENT_PROFILE_ALAR
     e.stuSensorValue.dbValue = info["SensorValue"]["Value"];
     info["SensorValue"]["Unit"].text(e.stuSensorValue.szUnit);
     data["SnapURL"].text(e.szSnapURL);
-    e.nAlarmLevel = data["AlarmLevel"];
 }
 
 void fillCameraAlarm(EventContext& ctx, json::Value, DEV_EVENT_ALARM_IPC_INFO& e) {

@@ -18,7 +18,6 @@ template <class Event>
 void readBehaviour(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     if constexpr (requires { e.nPresetID; }) e.nPresetID = data["PresetID"].i32();
-    if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
 void fillStayDetection(EventContext& ctx, json::Value data, DEV_EVENT_STAY_INFO& e) {
@@ -26,8 +25,6 @@ void fillStayDetection(EventContext& ctx, json::Value data, DEV_EVENT_STAY_INFO&
     e.nAreaID = data["AreaID"];
     e.bIsCompliant = data["IsCompliant"].flag();
     ReadIntArray3(data["Position"], e.nPosition);
-    e.nCurChannelHFOV = data["CurChannelHFOV"];
-    e.nCurChannelVFOV = data["CurChannelVFOV"];
     readLinkInfo(data["LinkInfo"], e.stuLinkInfo);
     e.pstuBoatObjects = makeList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.nBoatObjectNum);
 }
@@ -36,14 +33,10 @@ void fillWanderDetection(EventContext& ctx, json::Value data, DEV_EVENT_WANDER_I
     readBehaviour(ctx, data, e);
     e.nTrackNum = readTaken<readTrack>(data["Tracks"], e.stuTracks);
     ParseIntArray3(data["Postion"], e.nPostion); // spelled so by devices
-    e.nCurChannelHFOV = data["CurChannelHFOV"];
-    e.nCurChannelVFOV = data["CurChannelVFOV"];
     e.pstuObject = makeAlways<ParseMsgObjectEx2>(data["Object"], ctx.heap);
     e.pstuVehicle = makeAlways<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap);
     e.pstuTrafficCar = makeAlways<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
     e.pstuCommInfo = makeAlways<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap);
-    data["DetectRegionName"].text(e.szDetectRegionName);
-    e.nViolationSnapSource = data["ViolationSnapSource"];
 }
 
 void fillMoveDetection(EventContext& ctx, json::Value data, DEV_EVENT_MOVE_DETECTION_INFO& e) {
@@ -52,11 +45,6 @@ void fillMoveDetection(EventContext& ctx, json::Value data, DEV_EVENT_MOVE_DETEC
         e.nTrackNum = readList<LongPoint>(track, ctx.heap, e.stuTrack);
     e.pstuObjects = makeList<ParseMsgObjectEx>(data["Objects"], ctx.heap, e.nObjectNum);
     e.pstuAnimals = makeList<ParseAnimalObject>(data["Animals"], ctx.heap, e.nAnimalNum);
-}
-
-void fillRioterDetection(EventContext& ctx, json::Value data, DEV_EVENT_RIOTER_DETECTION_INFO& e) {
-    readBehaviour(ctx, data, e);
-    data["SourceID"].text(e.szSourceID);
 }
 
 constexpr std::string_view runNames[] = {"FastRun", "AbruptSpeedup", "AbruptSlowdown"};
@@ -97,7 +85,7 @@ const EventRow rows[] = {
     event<fillWanderDetection>(0x7),
     event<fillMoveDetection>(0x9),
     event<readUsual<DEV_EVENT_TAIL_INFO>>(0xa),
-    event<fillRioterDetection>(0xb),
+    event<readBehaviour<DEV_EVENT_RIOTER_DETECTION_INFO>>(0xb),
     event<fillRunDetection>(0x112),
     event<fillRetrogradeDetection>(0x113),
     event<fillClimbDetection>(0x128),

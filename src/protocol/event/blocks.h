@@ -50,6 +50,15 @@ Number plusOne(json::Value value) noexcept {
 // A list of words, in any case, as a bit for each: 1 for the first name, 2 for the second, 4, 8 ...
 std::uint32_t readBits(json::Value words, Names names) noexcept;
 
+// A flag for each of the lowest bits.
+template <class Flag, std::size_t count>
+void readFlags(std::uint32_t bits, Flag (&flags)[count]) noexcept {
+    for (std::size_t i = 0; i < count; ++i) flags[i] = bits >> i & 1;
+}
+
+// Whether an event tells how things are, or raises an alarm.
+inline constexpr std::string_view RealOrAlarmNames[] = {"", "Real", "Alarm"};
+
 // The group of pictures ------------------------------------------------------------------------------------
 //
 // The frame reads "GroupID", "CountInGroup" and "IndexInGroup" of every event into its stuFileInfo, and they
@@ -292,7 +301,8 @@ void readGps(json::Value data, GpsInfo& record) noexcept;
 void readGps(json::Value data, NET_GPS_STATUS_INFO& record) noexcept;
 
 // The members of "Data" that most events have: every one goes where the structure has a field of its name, in
-// whichever form the field is. Records of other types than those above are left to the event.
+// whichever form the field is. Records of other types than those above are left to the event. One letter can
+// decide: nSequence and nTriggerType take any number, emSequence and emTriggerType only those that are known.
 template <class Event>
 void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     Heap& heap = ctx.heap;
@@ -315,6 +325,11 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
     if constexpr (requires { e.szSN; }) data["SN"].text(e.szSN);
     if constexpr (requires { e.szUserName; }) data["UserName"].text(e.szUserName);
     if constexpr (requires { e.szDriverID; }) data["DriverID"].text(e.szDriverID);
+    if constexpr (requires { e.szEventLongID; }) ParseEventLongID(data["Extension"], e.szEventLongID);
+    if constexpr (requires { e.nAlarmLevel; }) e.nAlarmLevel = data["AlarmLevel"];
+    if constexpr (requires { e.nAlarmInterval; }) e.nAlarmInterval = data["AlarmInterval"];
+    if constexpr (requires { e.bMisReport; }) e.bMisReport = data["MisReport"].flag();
+    if constexpr (requires { e.nViolationSnapSource; }) e.nViolationSnapSource = data["ViolationSnapSource"];
 
     if constexpr (requires { readObject(data, heap, e.stuObject); })
         readObject(data["Object"], heap, e.stuObject);
@@ -322,6 +337,9 @@ void readUsual(EventContext& ctx, json::Value data, Event& e) noexcept {
         e.nObjectNum = readObjects(data["Objects"], heap, e.stuObjects);
     if constexpr (requires { e.nDetectRegionNum = ParsePointArray16(data, e.stuDetectRegion); })
         e.nDetectRegionNum = ParsePointArray16(data["DetectRegion"], e.stuDetectRegion);
+    if constexpr (requires { e.szDetectRegionName; }) data["DetectRegionName"].text(e.szDetectRegionName);
+    if constexpr (requires { e.nCurChannelHFOV; }) e.nCurChannelHFOV = data["CurChannelHFOV"];
+    if constexpr (requires { e.nCurChannelVFOV; }) e.nCurChannelVFOV = data["CurChannelVFOV"];
     readScenePictures(ctx, e);
 
     if constexpr (requires { e.nLane; }) e.nLane = data["Lane"];
@@ -353,6 +371,13 @@ template <class Event>
 void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
     endGroup(ctx, e);
     readUsual(ctx, data, e);
+}
+
+// For events that say -1 when the device doesn't tell what triggered them.
+template <class Event>
+void readTriggered(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readUsual(ctx, data, e);
+    e.nTriggerType = numberOr(data["TriggerType"], -1);
 }
 
 // For events whose region keeps the places of its items. What becomes of one that is no point tells the kind

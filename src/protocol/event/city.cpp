@@ -26,17 +26,14 @@ void fillCityNonMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY
 }
 
 void fillBanner(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nCount = wholeNumber(data["Count"]);
     e.nPresetID = wholeNumber(data["PresetID"]);
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
 // As the result of an analysis task, which has its group of pictures to itself.
 void fillBannerResult(EventContext& ctx, json::Value data, DEV_EVENT_BANNER_DETECTION_INFO& e) {
     fillBanner(ctx, data, e);
-    endGroup(ctx, e);
     e.stuFileInfo.byCountInGroup = numberOr(data["CountInGroup"], 1);
     e.stuFileInfo.byPictureType = data["PictureType"];
     e.nDetectRegionNum = readList<ExactPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);

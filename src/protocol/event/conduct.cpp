@@ -34,7 +34,6 @@ void readPerson(EventContext& ctx, json::Value data, Event& e) {
 void fillFight(EventContext& ctx, json::Value data, DEV_EVENT_FIGHT_INFO& e) {
     readUsual(ctx, data, e);
     readPerson(ctx, data, e);
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
     e.emActionType = TextToEnum(data["ActionType"], FightActionNames);
 }
 
@@ -57,8 +56,7 @@ void fillSmoking(EventContext& ctx, json::Value data, DEV_EVENT_SMOKING_DETECT_I
 }
 
 void fillHelmet(EventContext& ctx, json::Value data, DEV_EVENT_HELMET_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nObjectID = data["ObjectID"];
     e.emHelmetEventType = data["HelmetEventType "].i32() == 0; // devices send it with the space
     ParseImageInfo(data["HumanImage"], e.stuHumanImage);
@@ -86,8 +84,7 @@ void fillStanding(EventContext& ctx, json::Value data, DEV_EVENT_MANSTAND_DETECT
 }
 
 void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     data["RegionName"].text(e.szRegionName);
     ParseImageInfoWithPath(data["SceneImage"], e.stuSceneImage);
 }

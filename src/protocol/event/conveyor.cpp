@@ -8,19 +8,13 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view dataTypeNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view articleNames[] = {"",     "AnchorRod", "Wood", "Wire",
                                              "Bulk", "Steelbar",  "Rope", "Ironblock"};
 
 constexpr std::string_view movementNames[] = {"", "SthToNth", "NthToSth", "MoveToStop", "StopToMove"};
 
-template <class Event>
-void readBelt(EventContext& ctx, json::Value data, Event& e) {
-    readPlaced<ExactPoint>(ctx, data, e);
-}
-
 void fillBulk(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_BULK_INFO& e) {
-    readBelt(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nDetectLineNum = readList<ExactPoint>(data["DetectLine"], ctx.heap, e.stuDetectLine);
     e.nSizeFilterThreshold = data["SizeFilterThreshold"];
     e.nConveyorBeltWidth = data["ConveyorBeltWidth"];
@@ -28,18 +22,16 @@ void fillBulk(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_BULK_
 }
 
 void fillNonLoad(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO& e) {
-    readBelt(ctx, data, e);
-    e.nAlarmLevel = data["AlarmLevel"];
-    e.emEventDataType = TextToEnum(data["EventDataType"], dataTypeNames);
+    readPlaced<ExactPoint>(ctx, data, e);
+    e.emEventDataType = TextToEnum(data["EventDataType"], RealOrAlarmNames);
     e.fLoadingRate = data["LoadingRate"];
 }
 
 void fillRunOff(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& e) {
-    readBelt(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.nWarningThreshold = data["WarningThreshold"];
     e.nDowntimeThreshold = data["DowntimeThreshold"];
     e.nAlarmType = data["AlarmType"];
-    e.nAlarmLevel = data["AlarmLevel"];
     e.nRunOffFlag = data["RunOffFlag"]; // devices spell it in two ways
     e.nRunOffEventCount = data["RunOffEventCount"];
     e.fRunoffRate = data["RunoffRate"];
@@ -54,7 +46,7 @@ void fillCoalRatio(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYER_BELT_
 }
 
 void fillArticle(EventContext& ctx, json::Value data, DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO& e) {
-    readBelt(ctx, data, e);
+    readPlaced<ExactPoint>(ctx, data, e);
     e.emArticleType = TextToEnum(data["ArticleType"], articleNames);
     e.nArticleEventCount = data["ArticleEventCount"];
     e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);

@@ -30,13 +30,10 @@ void readCrossing(EventContext& ctx, json::Value data, Event& e) {
     ReadIntArray3(data["Position"], e.nPosition);
     e.nVisibleHFOV = data["VisibleHFOV"];
     e.nVisibleVFOV = data["VisibleVFOV"];
-    e.nCurChannelHFOV = data["CurChannelHFOV"];
-    e.nCurChannelVFOV = data["CurChannelVFOV"];
     e.nHumanImageIndexInData = indexInData(data["HumanImage"]);
     e.nFaceImageIndexInData = indexInData(data["FaceImage"]);
     e.nFaceSceneImageIndexInData = indexInData(data["FaceSceneImage"]);
 
-    e.bMisReport = data["MisReport"].flag();
     e.nSceneType = data["SceneType"];
     e.nLoadingStatus = data["LoadingStatus"];
     e.nLinkAlarmID = data["LinkAlarmID"];
@@ -45,7 +42,6 @@ void readCrossing(EventContext& ctx, json::Value data, Event& e) {
     data["ObjectUUID"]["uuid"].text(e.szObjectUUID);
     data["MachineID"].text(e.szMachineID);
     data["MachineName"].text(e.szMachineName);
-    if constexpr (requires { e.szEventLongID; }) data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
 template <class Event>

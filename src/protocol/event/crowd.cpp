@@ -46,7 +46,7 @@ void fillCrowd(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_DETECTION_IN
     e.nRegionNum = readList<readRegion>(data["RegionList"], heap, e.stuRegionList);
     e.nCrowdRectNum = readList<readCorners>(data["CrowdRectList"], heap, e.stuCrowdRectList);
     e.nGlobalPeopleNum = data["GlobalPeopleNum"];
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
+    ParseEventLongID(data["Extension"], e.szEventLongID);
     e.pstuObjectRects =
         makeList<ParseShortRect, std::int32_t, ShortRect>(data["ObjectRects"], heap, e.nObjectRectNum);
 }

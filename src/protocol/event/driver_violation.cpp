@@ -20,7 +20,6 @@ void fillDistractDriving(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_
     readPlaced<ExactPoint>(ctx, data, e);
     e.nTriggerType = numberOr(data["TriggerType"], -1);
     e.nStartParking = data["StartParking"];
-    e.nAlarmInterval = data["AlarmInterval"];
     e.nParkingAllowedTime = data["ParkingAllowedTime"];
     e.nPreAlarm = numberOr<std::uint32_t>(data["PreAlarm"], -1);
     e.nParkingDuration = data["ParkingDuration"];

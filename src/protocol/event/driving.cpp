@@ -22,7 +22,6 @@ void fillSharpTurn(EventContext&, json::Value data, DEV_EVENT_BUS_SHARP_TURN_INF
 
 void fillHighSpeed(EventContext& ctx, json::Value data, DEV_EVENT_HIGH_SPEED_INFO& e) {
     readUsual(ctx, data, e);
-    e.nAlarmLevel = data["AlarmLevel"];
     e.nSpeedLimit = data["SpeedLimit"];
     e.nCurSpeed = data["CurSpeed"];
     e.nMaxSpeed = data["MaxSpeed"];
@@ -70,7 +69,6 @@ void readBlindSpotObject(json::Value item, Heap& heap, BlindSpotObject& r) noexc
 
 void fillBlindSpot(EventContext& ctx, json::Value data, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
-    e.nAlarmLevel = data["AlarmLevel"];
     e.nTargetCount = data["TargetCount"];
     e.nBlindSpotObjectNum =
         readList<readBlindSpotObject>(data["ObjectInfo"], ctx.heap, e.stuBlindSpotObjects);
@@ -101,10 +99,9 @@ void fillDriveAssistant(EventContext& ctx, json::Value data, NET_DEV_EVENT_DRIVE
 // Seen by a camera at the road, not by the vehicle's own.
 template <class Event>
 void fillTracked(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
+    readTriggered(ctx, data, e);
     shareTrafficCar(data, e);
     readTidalLane(data["TrafficCar"], e.stuTrafficCar);
-    e.nTriggerType = numberOr(data["TriggerType"], -1);
     e.nPictureType = ctx.source.stuFileInfo.byPictureType;
 }
 

@@ -30,7 +30,6 @@ void fillLeave(EventContext& ctx, json::Value data, DEV_EVENT_LEAVE_DETECTION_IN
 void fillSleep(EventContext& ctx, json::Value data, DEV_EVENT_SLEEP_DETECT_INFO& e) {
     readUsual(ctx, data, e);
     e.nRuleTypeNum = readList(data["RuleType"], e.szRuleType);
-    e.bMisReport = data["MisReport"].flag();
 }
 
 void readStep(json::Value step, NET_SOP_OBJECT_INFO& r) noexcept {

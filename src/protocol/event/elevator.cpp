@@ -42,7 +42,6 @@ void fillAlarm(EventContext& ctx, json::Value data, DEV_EVENT_ELEVATOR_ALARM_INF
 
 void fillDoorState(EventContext& ctx, json::Value data, DEV_EVENT_DOOR_STATE_DETECTION_INFO& e) {
     readPlaced<ExactPoint>(ctx, data, e);
-    e.nUTCMS = data["UTCMS"];
     data["AlarmType"].text(e.szAlarmType);
     const json::Value state = data["DoorStateAbnormal"], open = data["OpenDoorAbnormal"];
     ParseWeekSchedule(state["DSTimeSection"], e.stuDoorStateAbnormal.stuDSTimeSection);

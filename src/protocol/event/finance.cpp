@@ -17,10 +17,8 @@ void fillCounter(EventContext& ctx, json::Value data, Event& e) {
 }
 
 void fillGoods(EventContext& ctx, json::Value data, DEV_EVENT_GOODS_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.emObjectType = TextToEnum(data["ObjectType"], goodsNames);
-    e.bMisReport = data["MisReport"].flag();
 }
 
 void readSensor(json::Value sensor, CabinetSensorInfo& r) noexcept {

@@ -19,7 +19,6 @@ template <class Event>
 void readBurning(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     e.nSequence = GetJsonIntInRange(data["Sequence"], 0, 1, -1);
-    e.bMisReport = data["MisReport"].flag();
 }
 
 void fillFireDetection(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_INFO& e) {
@@ -35,8 +34,6 @@ void fillSmokeDetection(EventContext& ctx, json::Value data, DEV_EVENT_SMOKE_INF
     const json::Value position = data["Position"];
     // Some devices spell it so.
     ParseIntArray3(position.present() ? position : data["Postion"], e.nPosition);
-    e.nCurChannelHFOV = data["CurChannelHFOV"];
-    e.nCurChannelVFOV = data["CurChannelVFOV"];
     ParseGpsPositionSigned(data["GPS"], e.stuGPS);
     readGps(data, e.stuCustomGPS);
     e.nSmokeColorNum = readList<word<smokeColorNames>>(data["SmokeColor"], e.emSmokeColors);
@@ -112,11 +109,9 @@ constexpr std::string_view moveNames[] = {"", "Enter", "Leave"};
 constexpr std::string_view oilCapNames[] = {"", "Open", "Close"};
 
 void fillFireLane(EventContext& ctx, json::Value data, DEV_EVENT_FIRE_LANE_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.emMoveState = TextToEnum(data["MoveState"], moveNames);
     e.emOilCapState = TextToEnum(data["OilCapState"], oilCapNames);
-    e.bMisReport = data["MisReport"].flag();
 }
 
 // Doors and extinguishers number scenes as rules do.

@@ -88,7 +88,6 @@ bool fillCompare(EventContext& ctx, json::Value data, DEV_EVENT_CITIZEN_PICTURE_
     e.nScore = data["Score"];
     readList<readImage>(data["ImageInfo"], ctx.heap, e.stuImageInfo);
     readList<readImageEx>(data["ImageInfoEx"], ctx.heap, e.stuImageInfoEx);
-    ParseEventLongID(data["Extension"], e.szEventLongID);
     e.nEventGroupID = data["EventGroupID"];
 
     data["CardNo"].text(e.szCardNo);

@@ -122,7 +122,6 @@ void readJunction(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_JUNCTIO
 
 void fillJunction(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_JUNCTION_INFO& e) {
     readJunction(ctx, data, e);
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
     e.nTransferModeEx = e.nTransferMode;
 }
 
@@ -131,12 +130,13 @@ void fillCarWeight(EventContext& ctx, json::Value data, DEV_EVENT_MLV_TRAFFIC_CA
     DEV_EVENT_TRAFFIC_JUNCTION_INFO& junction = e.stuJunctionInfo;
     shareItems(ctx, junction);
     readJunction(ctx, data, junction);
-    // A scale's event has the pictures only in stuImages, and no real time.
+    // A scale's event has the pictures only in stuImages, and neither a real time nor a long id.
     junction.pstuImageInfo = nullptr;
     junction.nImageInfoNum = 0;
     junction.bRealUTC = 0;
     junction.stuRealUTC = {};
     junction.nTransferMode = 0;
+    text::copy("", junction.szEventLongID);
 }
 
 const EventRow rows[] = {

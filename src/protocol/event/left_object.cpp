@@ -16,7 +16,6 @@ template <class Event>
 void readMissing(EventContext& ctx, json::Value data, Event& e) {
     readUsual(ctx, data, e);
     e.nPresetID = data["PresetID"].i32();
-    data["Extension"]["EventLongID"].text(e.szEventLongID);
 }
 
 void fillPaste(EventContext& ctx, json::Value data, DEV_EVENT_PASTE_INFO& e) {
@@ -45,10 +44,6 @@ void fillRemoval(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_PLACEMENT
     e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
 }
 
-void fillTakenAway(EventContext& ctx, json::Value data, DEV_EVENT_TAKENAWAYDETECTION_INFO& e) {
-    readMissing(ctx, data, e);
-}
-
 void fillPickedUp(EventContext&, json::Value data, DEV_EVENT_AI_PICK_DETECT_INFO& e) {
     data["Content"].text(e.szContent);
 }
@@ -57,7 +52,7 @@ const EventRow rows[] = {
     event<fillPaste>(0x4),
     event<fillLeft>(0x5),
     event<fillWatched<DEV_EVENT_PRESERVATION_INFO>>(0x8),
-    event<fillTakenAway>(0x115),
+    event<readMissing<DEV_EVENT_TAKENAWAYDETECTION_INFO>>(0x115),
     event<fillPlacement>(0x369),
     event<fillRemoval>(0x36a),
     event<fillPickedUp>(0x378),

@@ -11,8 +11,7 @@ namespace {
 
 template <class Event>
 void fillUnlisted(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-    e.nTriggerType = numberOr(data["TriggerType"], -1);
+    readTriggered(ctx, data, e);
     e.nSequence = numberOr(data["Sequence"], -1);
 }
 

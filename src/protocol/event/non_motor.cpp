@@ -19,8 +19,7 @@ void fillInMotorRoute(EventContext& ctx, json::Value data,
 
 void fillWithoutHelmet(EventContext& ctx, json::Value data,
                        DEV_EVENT_TRAFFIC_NON_MOTOR_WITHOUT_SAFEHAT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
 }
 
@@ -31,16 +30,14 @@ void fillOverload(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NON_MOT
 
 void fillHoldUmbrella(EventContext& ctx, json::Value data,
                       DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readUnsent<ParseMsgObject>(data["Object"], ctx.heap, e.stuObject);
     readUnsent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
     copyPicturePaths(ctx, e.stuCommInfo);
 }
 
 void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readUnsent<ParseNonMotorObject>(data["NonMotor"], ctx.heap, e.stuNonMotor);
     readUnsent<ParseTrafficCommInfo>(data["CommInfo"], ctx.heap, e.stuCommInfo);
     e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
@@ -57,12 +54,6 @@ void fillWrongWay(EventContext& ctx, json::Value data, Event& e) {
     }
 }
 
-void fillIllegalCycling(EventContext& ctx, json::Value data, DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nAlarmInterval = data["AlarmInterval"];
-    e.nTriggerType = numberOr(data["TriggerType"], -1);
-}
-
 const EventRow rows[] = {
     event<fillInMotorRoute>(0x1c),
     event<fillOverload>(0x24b),
@@ -73,7 +64,7 @@ const EventRow rows[] = {
     event<fillWrongWay<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>>(0x329),
     event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO>>(0x4a9),
     event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO>>(0x4aa),
-    event<fillIllegalCycling>(0x4b0),
+    event<readTriggered<DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO>>(0x4b0),
 };
 
 } // namespace

@@ -8,7 +8,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view eventTypeNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view detectObjectNames[] = {"", "Person", "Animal"};
 constexpr std::string_view nearObjectNames[] = {"", "MovingForklift", "SiliconPackage",
                                                 "MovingSiliconPackage", "PouringSiliconPackage"};
@@ -40,7 +39,7 @@ void fillState(EventContext& ctx, json::Value data, DEV_EVENT_OBJECT_STATE_DETEC
 
 void fillCovering(EventContext& ctx, json::Value data, DEV_EVENT_COVERING_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
-    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.emEventType = TextToEnum(data["EventType"], RealOrAlarmNames);
     data["ObjectType"].text(e.szObjectType);
 }
 

@@ -55,7 +55,6 @@ void fillProportion(EventContext& ctx, json::Value data, DEV_EVENT_REGION_PROPOR
     e.nRatio = data["Ratio"];
     e.nAlarmMode = data["AlarmMode"];
     e.nTriggerType = data["TriggerType"];
-    e.nAlarmLevel = data["AlarmLevel"];
     e.nAlarmType = data["AlarmType"];
     data["RegionProportionType"].text(e.szRegionProportionType);
 

@@ -112,7 +112,6 @@ void* makeOpenData(EventContext& ctx, json::Value data) {
     EventSource source = ctx.source;
     source.stuFileInfo = {};
     readGroup(open, source.stuFileInfo);
-    source.stuFileInfo.nGroupID = open["GroupID"].i32(); // a negative one keeps its bits
     EventContext inner{source, ctx.heap, ctx.event, open, code};
     inner.header.nChannelID = 0;
     ParseEventHead(open, inner.header);

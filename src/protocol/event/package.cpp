@@ -10,10 +10,12 @@ namespace devcodec {
 namespace {
 
 void fillPackage(EventContext& ctx, json::Value data, DEV_EVENT_PACK_DETECTION_INFO& e) {
-    // The group of the event before holds for this one as well, but not its numbers.
+    // The group of the event before holds for this one as well, but not its numbers; the notification's do.
     EventFileInfo& group = ctx.source.stuFileInfo;
-    group.byCountInGroup = data["CountInGroup"].i32();
-    group.byIndexInGroup = data["IndexInGroup"].i32();
+    const EventFileInfo own = ownGroup(ctx);
+    const bool notified = own.nGroupID == group.nGroupID;
+    group.byCountInGroup = notified ? own.byCountInGroup : data["CountInGroup"].i32();
+    group.byIndexInGroup = notified ? own.byIndexInGroup : data["IndexInGroup"].i32();
     e.stuFileInfo = group;
     readUsual(ctx, data, e);
     e.nObjectNum = readList<ParsePackObject>(data["Objects"], ctx.heap, e.stuObjects);

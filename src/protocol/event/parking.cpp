@@ -16,7 +16,6 @@ void readParkedCar(json::Value data, Event& e) {
     ParseUtcSeconds(data["StartParking"], e.stuStartParking);
     e.nParkingAllowedTime = data["ParkingAllowedTime"];
     e.nParkingDuration = data["ParkingDuration"];
-    e.nAlarmInterval = data["AlarmInterval"];
 }
 
 void readRelation(json::Value data, TrafficParkingRelateInfo& r) noexcept {
@@ -51,8 +50,7 @@ void fillParkingOnYellowBox(EventContext& ctx, json::Value data,
 
 void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
                                  DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     shareTrafficCar(data, e);
     e.stuFileInfo = ctx.source.stuFileInfo; // not that of the traffic car
     readParkedCar(data, e);
@@ -60,8 +58,7 @@ void fillParkingOnRightTurnRoute(EventContext& ctx, json::Value data,
 }
 
 void fillCityMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_MOTOR_PARKING_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nParkingDuration = data["ParkingDuration"];
     const json::Value position = data["PtzPosition"];
     e.bPtzPosition = position.size() >= 3 && readList(position, e.dbPtzPosition) == 3;
@@ -70,19 +67,14 @@ void fillCityMotorParking(EventContext& ctx, json::Value data, DEV_EVENT_CITY_MO
         e.emPreAlarm = GetJsonIntInRange(early, 0, 1, -1);
     e.byVehicleHeadDirection = data["VehicleHeadDirection"];
     e.nDetectRegionNumber = data["DetectRegionNumber"];
-    data["DetectRegionName"].text(e.szDetectRegionName);
 }
 
 // Of boats as well.
 void fillParkingDetection(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
-    ParseEventLongID(data["Extension"], e.szEventLongID);
     data["CustomParkNo"].text(e.szCustomParkNo);
     ReadIntArray3(data["Position"], e.nPosition);
-    e.nCurChannelHFOV = data["CurChannelHFOV"];
-    e.nCurChannelVFOV = data["CurChannelVFOV"];
     e.nBoatObjectNum = readList<ParseBoatObject>(data["BoatObjects"], ctx.heap, e.stuBoatObjects);
-    e.bMisReport = data["MisReport"].flag();
     e.pstuCommInfo = ctx.heap.make<EVENT_COMM_INFO>(); // with its defaults when the device sends none
     if (e.pstuCommInfo) ParseTrafficCommInfo(data["CommInfo"], ctx.heap, *e.pstuCommInfo);
 }
@@ -91,7 +83,6 @@ void fillBan(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_BAN_INFO& e)
     readGrouped(ctx, data, e);
     e.stuStartParking = MakeDateTime(data["StartParking"].u32());
     e.nParkingAllowedTime = data["ParkingAllowedTime"];
-    e.nAlarmInterval = data["AlarmInterval"];
     e.emPreAlarm = GetJsonIntInRange(data["PreAlarm"], 0, 1, -1);
     const json::Value gps = data["Custom"]["GPS"];
     e.dbLongitude = ParseDmsCoordinateReal(gps["Longitude"]);

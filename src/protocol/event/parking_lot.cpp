@@ -10,8 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillCarDrivingInOut(EventContext& ctx, json::Value data, DEV_EVENT_CAR_DRIVING_IN_OUT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nDrivingDirection = data["DrivingDirection"];
     ParseImageInfoWithPath(data["GlobalScene"], e.stuGlobalScene);
     ParseImageInfoWithPath(data["ParkingImage"], e.stuParkingImage);

@@ -91,8 +91,7 @@ void fillPreSnap(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VIDEO_AN
 constexpr ArrayReader<std::int16_t, 2, Misfit::reads> readCorner;
 
 void fillSpaceStatus(EventContext& ctx, json::Value data, DEV_EVENT_PARKING_SPACE_STATUS_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nParkingSpaceStatus = status(data["ParkingSpaceStatus"]);
     data["ParkingNum"].text(e.szParkingNum);
     data["Text"].text(e.szText);

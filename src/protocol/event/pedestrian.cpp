@@ -20,7 +20,6 @@ void fillJunction(EventContext& ctx, json::Value data, DEV_EVENT_PEDESTRIAN_JUNC
 void fillPeopleOnRoad(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO& e) {
     readUsual(ctx, data, e);
     e.nSequence = numberOr(data["Sequence"], -1);
-    e.nViolationSnapSource = data["ViolationSnapSource"];
     e.nDSTTune = plusOne(data["DSTTune"]);
     e.nTimeZone = data["TimeZone"];
 }

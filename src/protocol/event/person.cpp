@@ -56,7 +56,6 @@ void readPortraitGather(json::Value gather, Heap& heap, PortraitGatherInfo& r) n
 void fillTrait(EventContext& ctx, json::Value data, DEV_EVENT_HUMAN_TRAIT_INFO& e) {
     readUsual(ctx, data, e);
     readOwnGroup(data, e);
-    ParseEventLongID(data["Extension"], e.szEventLongID);
     ParseAdditionalCode(data["HumanTraitExtension"], e.szAdditionalCode);
     e.emDetectObject = GetJsonIntInRange(data["DetectObject"], 0, 2, -1) + 1;
     std::uint32_t count = 0;

@@ -64,8 +64,7 @@ void readRadarObject(json::Value object, Heap& heap, RadarObjectInfo& r) noexcep
 
 template <class Event>
 void readRadar(EventContext& ctx, json::Value data, Event& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nObjectNum = readList<readRadarObject>(data["Objects"], ctx.heap, e.stuObjects);
     e.nSceneImageExNum =
         readList<ParseImageInfoWithSnapTime>(data["SceneImageEx"], ctx.heap, e.stuSceneImageEx);

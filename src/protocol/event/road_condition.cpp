@@ -37,14 +37,8 @@ void fillDamage(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_DAMAGE_INFO&
         makeList<readDamageSize>(data["CalibrateObjects"], ctx.heap, e.nCalibrateObjectNum, most);
 }
 
-template <class Event>
-void fillRoad(EventContext& ctx, json::Value data, Event& e) {
-    readPlaced(ctx, data, e);
-}
-
 void fillWaterlogged(EventContext& ctx, json::Value data, DEV_EVENT_WATERLOGGED_DETECTION_INFO& e) {
-    fillRoad(ctx, data, e);
-    e.nAlarmLevel = data["AlarmLevel"];
+    readPlaced(ctx, data, e);
     e.nAlarmRatio = data["AlarmRatio"];
 }
 
@@ -67,7 +61,7 @@ void fillCollapse(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_SURFACE_CO
 }
 
 void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& e) {
-    fillRoad(ctx, data, e);
+    readPlaced(ctx, data, e);
     e.nDisasterRegionNum =
         readList<ExactPointUnsigned>(data["DisasterRegion"], ctx.heap, e.stuDisasterRegion);
     e.nPresetId = data["PresetId"];
@@ -75,7 +69,7 @@ void fillDisaster(EventContext& ctx, json::Value data, DEV_EVENT_HIGHWAY_DISASTE
 }
 
 void fillManhole(EventContext& ctx, json::Value data, DEV_EVENT_MANHOLE_INFO& e) {
-    fillRoad(ctx, data, e);
+    readPlaced(ctx, data, e);
     e.nObjectImageIndexInData = indexInData(data["ObjectImage"]);
     e.nPictureType = data["PictureType"];
 }

@@ -46,8 +46,7 @@ void fillAccidentResult(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICAC
 }
 
 void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDESTRAIN_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readIncident(data, ctx.heap, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     ParseVehicleCategoryText(data["Vehicle"], e.szCategory);
@@ -57,10 +56,7 @@ void fillPedestrian(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEDES
 }
 
 void fillThrow(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_THROW_INFO& e) {
-    endGroup(ctx, e);
-    e.stuFileInfo.byIndexInGroup = data["IndexInGroup"].i32(); // a negative one keeps its bits
-    ctx.source.stuFileInfo = e.stuFileInfo;
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readIncident(data, ctx.heap, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     data["TrafficCar"]["PlateNumber"].text(e.szPlateNumber);
@@ -72,15 +68,11 @@ void fillJam(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICJAM_INFO& e) 
     readGroup(data["TrafficCar"], e.stuFileInfo);
     e.pstuVehicle = makeSent<ParseMsgObjectEx2>(data["Vehicle"], ctx.heap);
     ParseUtcSeconds(data["StartJaming"], e.stuStartJaming);
-    e.nAlarmInterval = data["AlarmInterval"];
     e.byJamLength = data["JamLenght"].i32(); // devices spell it so
     e.nJamRealLength = data["JamRealLength"];
     e.bJamRegionFlag = data["JamRegionFlag"].present();
     e.nJamRegionFlag = data["JamRegionFlag"];
     e.nRoadStatus = data["RoadStatus"];
-    data["DetectRegionName"].text(e.szDetectRegionName);
-    e.nViolationSnapSource = data["ViolationSnapSource"];
-    ParseEventLongID(data["Extension"], e.szEventLongID);
 }
 
 void fillObstacle(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_CONSTRUCTION_INFO& e) {
@@ -91,8 +83,7 @@ void fillObstacle(EventContext& ctx, json::Value data, DEV_EVENT_ROAD_CONSTRUCTI
 
 template <class Event>
 void readBlockade(EventContext& ctx, json::Value data, Event& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     ParseRect(data["Object"]["BoundingBox"], e.stuBoundingBox);
 }
 
@@ -112,32 +103,22 @@ void fillForeignObject(EventContext& ctx, json::Value data,
                        DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO& e) {
     readUsual(ctx, data, e);
     data["ObjectType"].text(e.szObjectType);
-    data["DetectRegionName"].text(e.szDetectRegionName);
-    e.nViolationSnapSource = data["ViolationSnapSource"];
 }
 
 void fillRoadAlert(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& e) {
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readOwnGroup(data, e);
-    endGroup(ctx, e);
     readWholeLane(data, e);
-}
-
-void fillOccupiedSpace(EventContext& ctx, json::Value data, DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nTriggerType = numberOr(data["TriggerType"], -1);
 }
 
 constexpr std::string_view lineDirectionNames[] = {"", "LeftToRight", "RightToLeft", "Any"};
 
 void fillSpilled(EventContext& ctx, json::Value data, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.nRepeat = ctx.source.pictures->nRepeat;
     e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
     e.nTrackNum = ParsePointArray16(data["Track"], e.stuTrack);
     e.emDirection = TextToEnum(data["Direction"], lineDirectionNames);
-    ParseEventLongID(data["Extension"], e.szEventLongID);
 }
 
 const EventRow rows[] = {
@@ -157,7 +138,7 @@ const EventRow rows[] = {
     event<fillForeignObject>(0x33b),
     event<readUsual<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>>(0x35e),
     event<readUsual<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>>(0x4b1),
-    event<fillOccupiedSpace>(0x4d9),
+    event<readTriggered<DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO>>(0x4d9),
 };
 const EventRow taskRows[] = {event<fillAccidentResult>(0x16)};
 

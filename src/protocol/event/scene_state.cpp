@@ -21,7 +21,6 @@ constexpr std::string_view pictureStateNames[] = {
     "Striation", "Noise",   "Unbalance",    "Blur",           "Contrast",   "Motion",   "Filckering",
     "Color",     "UnFocus", "OverExposure", "DramaticChange", "BlackWhite", "SnowNoise"};
 constexpr std::string_view staticModeNames[] = {"", "Indoor", "Outdoor"};
-constexpr std::string_view fogEventNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view fogLevelNames[] = {"", "No", "Blue", "Yellow", "Orange", "Red"};
 
 std::uint8_t abnormality(json::Value type) noexcept {
@@ -42,10 +41,9 @@ void fillVideoAbnormal(EventContext& ctx, json::Value data, DEV_EVENT_VIDEO_ABNO
 }
 
 void fillFog(EventContext& ctx, json::Value data, DEV_EVENT_FOG_DETECTION_INFO& e) {
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readOwnGroup(data, e);
-    endGroup(ctx, e);
-    e.emEventType = TextToEnum(data["EventType"], fogEventNames);
+    e.emEventType = TextToEnum(data["EventType"], RealOrAlarmNames);
     e.emFogLevel = TextToEnum(data["Fog"]["FogLevel"], fogLevelNames);
 }
 

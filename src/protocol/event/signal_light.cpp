@@ -9,12 +9,6 @@ namespace devcodec {
 
 namespace {
 
-// A flag for each of the lowest bits.
-template <std::size_t count>
-void readFlags(std::uint32_t bits, std::int32_t (&flags)[count]) noexcept {
-    for (std::size_t i = 0; i < count; ++i) flags[i] = bits >> i & 1;
-}
-
 void fillTrafficLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO& e) {
     constexpr const char* masks[] = {"StraightLightMask", "TurnLeftLightMask", "TurnRightLightMask",
                                      "U-TurnLightMask"};

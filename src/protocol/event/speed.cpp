@@ -59,9 +59,8 @@ void fillRadarAlarm(EventContext& ctx, json::Value data, DEV_EVENT_LINK_AGE_RADA
 }
 
 void fillRacing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& e) {
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readOwnGroup(data, e);
-    endGroup(ctx, e);
     readWholeLane(data, e);
 }
 
@@ -76,17 +75,16 @@ void fillZebraCrossing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ZE
     e.nDriverStatus = data["DriverStatus"];
 }
 
-void fillDangerousSpeed(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& e) {
-    readUsual(ctx, data, e);
-    endGroup(ctx, e);
-}
-
 const EventRow rows[] = {
-    event<fillOverSpeed>(0x106),      event<fillUnderSpeed>(0x107),
-    event<fillRadarLimit>(0x25c),     event<fillRacing>(0x309),
-    event<fillSpeedDrop>(0x404),      event<fillZebraCrossing>(0x408),
-    event<fillRadarAlarm>(0x421),     event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>(0x43a),
-    event<fillDangerousSpeed>(0x486),
+    event<fillOverSpeed>(0x106),
+    event<fillUnderSpeed>(0x107),
+    event<fillRadarLimit>(0x25c),
+    event<fillRacing>(0x309),
+    event<fillSpeedDrop>(0x404),
+    event<fillZebraCrossing>(0x408),
+    event<fillRadarAlarm>(0x421),
+    event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>(0x43a),
+    event<readGrouped<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>>(0x486),
 };
 
 } // namespace

@@ -28,10 +28,6 @@ void fillPutter(EventContext& ctx, json::Value data, DEV_EVENT_SILICON_FIRE_PUTT
     e.nDetectRegionNum = readList<readPoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
 }
 
-void fillLadleNumber(EventContext& ctx, json::Value data, DEV_EVENT_LADLE_NO_DETECTION_INFO& e) {
-    readPlaced<ExactPoint>(ctx, data, e);
-}
-
 void fillHangingLadle(EventContext& ctx, json::Value data, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
     e.nLadleHangingState = data["LadleHangingState"];
@@ -44,7 +40,7 @@ std::uint32_t wholeUnsigned(json::Value value) noexcept { return value.isSigned(
 void fillTorpedo(EventContext& ctx, json::Value data, DEV_EVENT_TORPEDO_DETECT_INFO& e) {
     readUsual(ctx, data, e);
     e.nUTCMS = wholeUnsigned(data["UTCMS"]);
-    e.nEventID = wholeUnsigned(data["EventID"]);
+    e.nEventID = static_cast<std::uint32_t>(wholeNumber(data["EventID"])); // it may be written with a sign
     e.nPresetID = wholeUnsigned(data["PresetID"]);
     e.nSequence = wholeNumber(data["Sequence"]);
     readList<readLargePoint>(data["DetectRegion"], ctx.heap, e.stuDetectRegion);
@@ -97,7 +93,7 @@ void fillScrap(EventContext& ctx, json::Value data, DEV_EVENT_SCRAPSTEEL_DETECT_
 }
 
 const EventRow rows[] = {
-    event<fillFire>(0x389),         event<fillLadleNumber>(0x38f),
+    event<fillFire>(0x389),         event<readPlaced<ExactPoint, DEV_EVENT_LADLE_NO_DETECTION_INFO>>(0x38f),
     event<fillScrap>(0x417),        event<fillPutter>(0x430),
     event<fillTorpedo>(0x432),      event<fillDangerousScrap<DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO>>(0x434),
     event<fillHangingLadle>(0x4a8),

@@ -15,8 +15,7 @@ void fillSuspiciousCar(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_SU
 }
 
 void fillPlateOcclusion(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     readWholeLane(data, e);
 }
 

@@ -12,8 +12,7 @@ namespace {
 // What these events share; the structure tells which of it an event has.
 template <class Event>
 void readDetection(EventContext& ctx, json::Value data, Event& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     if constexpr (requires { e.pstuTrafficCar; })
         e.pstuTrafficCar = makeSent<ParseTrafficCarInfo>(data["TrafficCar"], ctx.heap);
 }

@@ -18,9 +18,7 @@ void fillDistanceShort(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CA
     readGrouped(ctx, data, e);
     e.nDistanceLimit = data["Distancelimit"];
     e.nDistance = data["Distance"];
-    const std::uint32_t types = data["EventType"];
-    e.bEventTypes[0] = types & 1;
-    e.bEventTypes[1] = types >> 1 & 1;
+    readFlags(data["EventType"], e.bEventTypes);
 }
 
 // What the events of a whole queue share.
@@ -40,7 +38,6 @@ void fillQueueOverflow(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_QU
 void fillUnqueued(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_UNQUEUED_INFO& e) {
     readUsual(ctx, data, e);
     e.nQueue = data["Queue"];
-    e.nViolationSnapSource = data["ViolationSnapSource"];
     e.nDSTTune = data["DSTTune"];
     e.nTimeZone = data["TimeZone"];
 }

@@ -9,10 +9,6 @@ namespace devcodec {
 
 namespace {
 
-void fillTrafficControl(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFICCONTROL_INFO& e) {
-    readUsual(ctx, data, e);
-}
-
 void fillTruckForbid(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TRUCKFORBID_INFO& e) {
     readUsual(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
@@ -31,7 +27,7 @@ void fillPassengers(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<fillTrafficControl>(0x15),
+    event<readUsual<DEV_EVENT_TRAFFICCONTROL_INFO>>(0x15),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_NOPASSING_INFO>>(0x111),
     event<readTrafficUnshared<DEV_EVENT_TRAFFIC_RESTRICTED_PLATE_INFO>>(0x136),
     event<fillTruckForbid>(0x229),

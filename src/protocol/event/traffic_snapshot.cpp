@@ -25,8 +25,6 @@ constexpr Words violations{violationNames, {.anyCase = true}};
 void readGateCar(json::Value car, Heap& heap, DEV_EVENT_TRAFFICGATE_INFO& e) {
     shareTrafficCar(car, e.stuObject, e.stuVehicle, e.stuFileInfo);
     if (const json::Value plate = car["PlateNumber"]; plate.present()) plate.text(e.stuObject.szText);
-    if (const json::Value group = car["GroupID"]; group.present())
-        e.stuFileInfo.nGroupID = static_cast<std::uint32_t>(group.i32()); // a negative one keeps its bits
 
     e.nLane = numberOr(car["Lane"], e.nLane);
     e.nSpeedUpperLimit = numberOr(car["UpperSpeedLimit"], e.nSpeedUpperLimit);
@@ -149,8 +147,7 @@ constexpr std::string_view plateColorNames[] = {
 // clang-format on
 
 void fillMeasurement(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     copyPicturePaths(ctx, e.stuCommInfo);
     e.emTriggerOccur = GetJsonIntInRange(data["TriggerOccur"], 0, 1, -1);
     e.stuRedLightUTC = MakeDateTimeUtc(data["RedLightUTC"].u32());

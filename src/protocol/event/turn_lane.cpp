@@ -8,19 +8,13 @@ namespace devcodec {
 
 namespace {
 
-void fillGoStraight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO& e) {
-    readUsual(ctx, data, e);
-    e.nTriggerType = numberOr(data["TriggerType"], -1);
-}
-
 // The structure is that of the U-turn's red light as well.
 void fillWrongRoute(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO& e) {
-    readUsual(ctx, data, e);
-    endGroup(ctx, e);
+    readGrouped(ctx, data, e);
 }
 
 const EventRow rows[] = {
-    event<fillGoStraight>(0x470),
+    event<readTriggered<DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO>>(0x470),
     event<fillWrongRoute>(0x487),
     event<fillWrongRoute>(0x488),
     event<fillWrongRoute>(0x489),

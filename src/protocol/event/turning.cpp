@@ -9,17 +9,10 @@ namespace devcodec {
 
 namespace {
 
-template <class Event>
-void fillTurn(EventContext& ctx, json::Value data, Event& e) {
-    readUsual(ctx, data, e);
-}
-
 void fillTurnRightNoStop(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_TURN_RIGHT_NO_STOP_INFO& e) {
     readTrafficUnshared(ctx, data, e);
     readUnsent<ParseGpsStatus>(data["GPS"], ctx.heap, e.stuGPS);
-    const std::uint32_t violations = data["ViolationType"];
-    e.bViolationTypes[0] = violations & 1;
-    e.bViolationTypes[1] = violations >> 1 & 1;
+    readFlags(data["ViolationType"], e.bViolationTypes);
     e.stuStartTime = MakeDateTime(data["StartTime"].u32());
     e.stuStopTime = MakeDateTime(data["StopTime"].u32());
     e.nMaximumSpeed = data["MaximumSpeed"];
@@ -44,8 +37,8 @@ void fillLargeCar(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<fillTurn<DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO>>(0x218),
-    event<fillTurn<DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO>>(0x219),
+    event<readUsual<DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO>>(0x218),
+    event<readUsual<DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO>>(0x219),
     event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_STRAIGHT_INFO>>(0x21e),
     event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_INFO>>(0x21f),
     event<fillTurnRightNoStop>(0x358),

@@ -10,8 +10,7 @@ namespace devcodec {
 namespace {
 
 void fillAnything(EventContext& ctx, json::Value data, DEV_EVENT_ANYTHING_DETECT_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     e.pstuObjects = makeList<ParseAnythingObject>(data["Objects"], ctx.heap, e.nObjectNum);
 }
 

@@ -17,7 +17,6 @@ void fillDumped(EventContext& ctx, json::Value data, DEV_EVENT_WASTE_DUMPED_INFO
 
 void fillExposure(EventContext& ctx, json::Value data, DEV_EVENT_GARBAGE_EXPOSURE_INFO& e) {
     fillCity(ctx, data, e);
-    e.bMisReport = data["MisReport"].flag();
     readObjectsEx2(ctx, data, e);
 }
 
@@ -31,20 +30,10 @@ void fillUncovered(EventContext& ctx, json::Value data, DEV_EVENT_TRASH_WITHOUT_
     e.emClass = TextToEnum(data["Class"], AnalyseClassNames);
 }
 
-// Dustbins out of their place, mixed waste, and bags that were carried or left whole.
-template <class Event>
-void fillCollection(EventContext& ctx, json::Value data, Event& e) {
-    readPlaced<ExactPoint>(ctx, data, e);
-}
-
 void fillNotPutBack(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_RETREAT_INFO& e) {
     readPlaced<LoosePointUnsigned>(ctx, data, e);
     e.nPictureType = data["PictureType"];
     e.nAlarmType = data["AlarmType"];
-}
-
-void fillPlasticBag(EventContext& ctx, json::Value data, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO& e) {
-    readPlaced<LoosePointUnsigned>(ctx, data, e);
 }
 
 const EventRow rows[] = {
@@ -52,12 +41,12 @@ const EventRow rows[] = {
     event<fillExposure>(0x25f),
     event<fillOverflow>(0x260),
     event<fillUncovered>(0x373),
-    event<fillCollection<DEV_EVENT_DUSTBIN_DETECTION_INFO>>(0x397),
+    event<readPlaced<ExactPoint, DEV_EVENT_DUSTBIN_DETECTION_INFO>>(0x397),
     event<fillNotPutBack>(0x416),
-    event<fillCollection<DEV_EVENT_WASTE_MIXED_INVEST_INFO>>(0x425),
-    event<fillCollection<DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>>(0x426),
-    event<fillCollection<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>>(0x427),
-    event<fillPlasticBag>(0x459),
+    event<readPlaced<ExactPoint, DEV_EVENT_WASTE_MIXED_INVEST_INFO>>(0x425),
+    event<readPlaced<ExactPoint, DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>>(0x426),
+    event<readPlaced<ExactPoint, DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>>(0x427),
+    event<readPlaced<LoosePointUnsigned, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO>>(0x459),
 };
 
 } // namespace

@@ -9,7 +9,6 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::string_view eventTypeNames[] = {"", "Real", "Alarm"};
 constexpr std::string_view sceneNames[] = {"", "Nomal", "Bubble"}; // spelled so
 constexpr std::string_view directionNames[] = {"", "Enter", "Leave", "Appear", "Disappear"};
 constexpr std::string_view actionNames[] = {"", "Inside", "Cross", "Appear", "Disappear"};
@@ -26,6 +25,14 @@ static_assert(std::size(waterColorNames) == 36);
 
 constexpr ArrayReader<float, 3, Misfit::reads> readPlace;
 
+// Where the picture's mask lies in the event's binary data.
+template <class Event>
+void readMask(json::Value mask, Event& e) {
+    e.nMaskColNum = mask["ColNum"];
+    e.nMaskOffset = mask["Offset"];
+    e.nMaskLength = mask["Length"];
+}
+
 // What events of things on the water share.
 template <class Event>
 void readOnWater(EventContext& ctx, json::Value data, Event& e) {
@@ -37,13 +44,11 @@ void readOnWater(EventContext& ctx, json::Value data, Event& e) {
 void fillFloating(EventContext& ctx, json::Value data, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& e) {
     readOnWater(ctx, data, e);
     e.bExistFloatingObject = data["ExistFloatingObject"].flag();
-    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.emEventType = TextToEnum(data["EventType"], RealOrAlarmNames);
     e.fCurrentRatio = data["CurrentRatio"];
     e.fAlarmThreshold = data["AlarmThreshold"];
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
-    e.nMaskColNum = data["Mask"]["ColNum"];
-    e.nMaskOffset = data["Mask"]["Offset"];
-    e.nMaskLength = data["Mask"]["Length"];
+    readMask(data["Mask"], e);
     e.emDetectSenceType = TextToEnum(data["DetectSenceType"], sceneNames);
 }
 
@@ -62,10 +67,9 @@ void fillShip(EventContext& ctx, json::Value data, DEV_EVENT_SHIP_DETECTION_INFO
 }
 
 void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& e) {
-    endGroup(ctx, e);
-    readUsual(ctx, data, e);
+    readGrouped(ctx, data, e);
     data["ObjectUUID"].text(e.szObjectUUID);
-    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.emEventType = TextToEnum(data["EventType"], RealOrAlarmNames);
     e.nStatus = data["Status"];
     const json::Value ruler = data["WaterRuler"];
     e.emRulerColor = TextToEnum(ruler["RulerColor"], rulerColorNames);
@@ -77,7 +81,6 @@ void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_WATER_LEVEL_DETECT
     e.bManual = data["Manual"].flag();
     data["ChannelName"].text(e.szChannelName);
     e.nDetectMethod = data["DetectMethod"];
-    e.nAlarmLevel = data["AlarmLevel"];
 }
 
 void readSpeed(json::Value speed, WaterSpeedInfo& r) noexcept {
@@ -90,18 +93,13 @@ void readSpeed(json::Value speed, WaterSpeedInfo& r) noexcept {
 
 void fillWaterSpeed(EventContext& ctx, json::Value data, DEV_EVENT_WATER_SPEED_DETECTION_INFO& e) {
     readUsual(ctx, data, e);
-    e.emEventType = TextToEnum(data["EventType"], eventTypeNames);
+    e.emEventType = TextToEnum(data["EventType"], RealOrAlarmNames);
     e.nWaterSpeedNum = readList<readSpeed>(data["WaterSpeed"], ctx.heap, e.stuWaterSpeeds);
     e.emStatus = GetJsonIntInRange(data["Status"], 1, 3, 0);
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
     e.fWaterFlowValue = data["WaterFlow"]["Value"];
     e.fSecSpeedValue = data["WaterFlow"]["SecSpeedValue"];
     e.fWaterLevel = data["WaterLevel"];
-    e.nAlarmLevel = data["AlarmLevel"];
-}
-
-void fillRiverside(EventContext& ctx, json::Value data, DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO& e) {
-    readPlaced(ctx, data, e);
 }
 
 void fillColor(EventContext& ctx, json::Value data, DEV_EVENT_WATER_COLOR_DETECTION_INFO& e) {
@@ -109,10 +107,6 @@ void fillColor(EventContext& ctx, json::Value data, DEV_EVENT_WATER_COLOR_DETECT
     e.nUTC = data["UTC"];
     e.emWaterColor = TextToEnum(data["WaterColor"], waterColorNames);
     ParseImageInfo(data["OriginalImage"], e.stuOriginalImage);
-}
-
-void fillFishing(EventContext& ctx, json::Value data, DEV_EVENT_FISHING_DETECTION_INFO& e) {
-    readPlaced<ExactPoint>(ctx, data, e);
 }
 
 void fillWading(EventContext& ctx, json::Value data, DEV_EVENT_WADING_DETECTION_INFO& e) {
@@ -129,9 +123,7 @@ void fillStage(EventContext& ctx, json::Value data, DEV_EVENT_WATER_STAGE_MONITO
     e.emSceneType = scene >= 0 && scene <= 4 ? scene : 0;
     e.dbMark = data["Mark"];
     ExactPoint(data["CrossPoint"], e.stuCrossPoint);
-    e.nMaskColNum = data["Mask"]["ColNum"];
-    e.nMaskOffset = data["Mask"]["Offset"];
-    e.nMaskLength = data["Mask"]["Length"];
+    readMask(data["Mask"], e);
 }
 
 const EventRow rows[] = {
@@ -140,10 +132,10 @@ const EventRow rows[] = {
     event<fillLevel>(0x25d),
     event<fillColor>(0x363),
     event<fillWaterSpeed>(0x37b),
-    event<fillFishing>(0x390),
+    event<readPlaced<ExactPoint, DEV_EVENT_FISHING_DETECTION_INFO>>(0x390),
     event<readUsual<DEV_EVENT_DRAINING_DETECTION_INFO>>(0x407),
     event<fillWading>(0x46f),
-    event<fillRiverside>(0x4e6),
+    event<readPlaced<DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO>>(0x4e6),
 };
 const EventRow taskRows[] = {event<fillStage>(0x30d)};
 

@@ -1,7 +1,9 @@
 #include "protocol/event/events.h"
+#include "protocol/event/walk.h"
 
 #include <devcodec/event/package.h>
 
+using namespace devcodec;
 using namespace devcodec::test;
 
 namespace {
@@ -38,6 +40,22 @@ TEST(PackageEvents, HaveTheGroupOfTheEventBeforeWithoutItsNumbers) {
               numbers(4294967295, 3, 2));
     EXPECT_EQ(numbers(groups[1].nGroupID, groups[1].byCountInGroup, groups[1].byIndexInGroup),
               numbers(4294967295, 0, 0));
+}
+
+TEST(PackageEvents, HaveTheNumbersOfTheNotification) {
+    EventSource source;
+    source.stuFileInfo.nGroupID = 9;
+    source.stuFileInfo.byCountInGroup = 3;
+    source.stuFileInfo.byIndexInGroup = 2;
+    const json::Document text = json::Document::read("[" + event("PackOpenDetection", "{}") + "]");
+    const auto look = [](std::uint32_t, void* structure, std::uint32_t, std::uint32_t, std::uint32_t,
+                         std::uintptr_t user) -> std::int32_t {
+        *reinterpret_cast<EventFileInfo*>(user) = static_cast<const Event*>(structure)->stuFileInfo;
+        return 0;
+    };
+    EventFileInfo group = {};
+    walkEvents(text.root(), source, look, reinterpret_cast<std::uintptr_t>(&group));
+    EXPECT_EQ(numbers(group.nGroupID, group.byCountInGroup, group.byIndexInGroup), numbers(9, 3, 2));
 }
 
 } // namespace

@@ -69,6 +69,9 @@ TEST(SteelworksEvents, FollowTorpedoes) {
     expectEvent<Event>("TorpedoDetect", 0x432, unfit, [](const Event& e) {
         EXPECT_EQ(numbers(e.nPresetID, e.nSequence, e.nTempUnit, e.bIsOverTemp), numbers(0, 0, 0, 0));
     });
+    deliver(events(event("TorpedoDetect", R"({"EventID": -1294967296})")), [](const Delivery& got) {
+        EXPECT_EQ(static_cast<const Event*>(got.structure)->nEventID, 3000000000U);
+    });
 }
 
 TEST(SteelworksEvents, SortScrap) {

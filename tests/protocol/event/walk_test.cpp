@@ -9,6 +9,8 @@
 #include <devcodec/event/road_incident.h>
 #include <devcodec/event/waste.h>
 
+#include <array>
+
 using namespace devcodec;
 using namespace devcodec::test;
 using testing::ElementsAre;
@@ -57,29 +59,35 @@ TEST(EventWalk, PassesOverWhatIsNoEvent) {
 }
 
 TEST(EventWalk, AGroupOfPicturesStaysWhatTheNotificationSaid) {
-    const auto groups = [](std::uint32_t notified, const std::string& list) {
+    using Group = std::array<std::uint32_t, 3>; // its number, and count and index in it
+    const auto groups = [](const Group& notified, const std::string& list) {
         EventSource source;
-        source.stuFileInfo.nGroupID = notified;
-        std::vector<std::uint32_t> ids;
+        source.stuFileInfo.nGroupID = notified[0];
+        source.stuFileInfo.byCountInGroup = static_cast<std::uint8_t>(notified[1]);
+        source.stuFileInfo.byIndexInGroup = static_cast<std::uint8_t>(notified[2]);
+        std::vector<Group> found;
         const auto look = [](std::uint32_t code, void* structure, std::uint32_t, std::uint32_t, std::uint32_t,
                              std::uintptr_t user) -> std::int32_t {
             const EventFileInfo& group =
                 code == 0x12e ? static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(structure)->stuFileInfo
                               : static_cast<const DEV_EVENT_TRAFFIC_IDLE_INFO*>(structure)->stuFileInfo;
-            reinterpret_cast<std::vector<std::uint32_t>*>(user)->push_back(group.nGroupID);
+            reinterpret_cast<std::vector<Group>*>(user)->push_back(
+                {group.nGroupID, group.byCountInGroup, group.byIndexInGroup});
             return 0;
         };
         const json::Document text = json::Document::read("[" + list + "]");
-        walkEvents(text.root(), source, look, reinterpret_cast<std::uintptr_t>(&ids));
-        return ids;
+        walkEvents(text.root(), source, look, reinterpret_cast<std::uintptr_t>(&found));
+        return found;
     };
     // An event of the first kind ends the group when it names none, one of the second goes on with it.
     const std::string thrown = event("TrafficThrow", "{}"), idle = event("TrafficIdle", "{}"),
                       named = event("TrafficIdle", R"({"GroupID": 5})");
-    EXPECT_THAT(groups(9, thrown + "," + idle + "," + named + "," + idle + "," + thrown + "," + idle),
-                ElementsAre(9, 9, 5, 5, 9, 9));
-    EXPECT_THAT(groups(0, named + "," + thrown + "," + idle), ElementsAre(5, 0, 0));
-    EXPECT_THAT(groups(9, event("TrafficThrow", R"({"CountInGroup": 1})")), ElementsAre(0));
+    const Group notified = {9, 3, 2}, other = {5, 3, 2}, none = {};
+    EXPECT_THAT(groups(notified, thrown + "," + idle + "," + named + "," + idle + "," + thrown + "," + idle),
+                ElementsAre(notified, notified, other, other, notified, notified));
+    EXPECT_THAT(groups(none, named + "," + thrown + "," + idle), ElementsAre(Group{5, 0, 0}, none, none));
+    EXPECT_THAT(groups(notified, event("TrafficThrow", R"({"CountInGroup": 1})")),
+                ElementsAre(Group{0, 1, 0}));
 }
 
 TEST(EventWalk, ANumberWithASignKeepsItsBits) {
