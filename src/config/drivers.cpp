@@ -122,6 +122,11 @@ std::uint32_t strideOf(const Codec& codec, const void* records, std::uint32_t si
     return size < codec.size ? 0 : codec.size;
 }
 
+void logNoRoom(const Configuration& configuration, std::uint32_t size) {
+    log::error()("%s needs records of %u bytes. The buffer has %u, or the record's dwSize isn't set.",
+                 configuration.name.data(), configuration.record.size, size);
+}
+
 } // namespace
 
 std::int32_t parseRecords(const Configuration& configuration, const char* text, void* output,
@@ -131,8 +136,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     if (!codec.read) return 0;
     const std::uint32_t stride = strideOf(codec, output, size);
     if (stride == 0) {
-        log::error()("%.*s needs records of %u bytes. The buffer has %u, or the record's dwSize isn't set.",
-                     static_cast<int>(configuration.name.size()), configuration.name.data(), codec.size, size);
+        logNoRoom(configuration, size);
         return 0;
     }
 
@@ -151,6 +155,8 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
     const Shape shape = shapeOf(reading, table);
     if (table.isNull() || !shape.fits) {
+        if (!table.isNull())
+            log::info()("%s: the table is empty or of another type.", configuration.name.data());
         switch (table.isNull() ? reading.noTable : reading.otherType) {
         case NoTable::refusedAsEmpty:
             if (returned) *returned = 0;
@@ -214,7 +220,10 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
 
     const std::uint32_t stride = strideOf(codec, input, inputSize);
     const std::uint32_t held = stride ? inputSize / stride : 0;
-    if (held == 0 && writing.tooSmall == TooSmall::refused) return 0;
+    if (held == 0 && writing.tooSmall == TooSmall::refused) {
+        logNoRoom(configuration, inputSize);
+        return 0;
+    }
     if (writing.onlyOne && inputSize != stride) return 0;
 
     std::optional<Staged> staged;
@@ -246,7 +255,9 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
         }
     }
     const bool empty = inside && document[configuration.name].isNull(); // the name alone says nothing
-    return writeOut(empty ? json::Value() : document.root(), text, size);
+    const std::int32_t fits = writeOut(empty ? json::Value() : document.root(), text, size);
+    if (!fits) log::error()("%s: the text doesn't fit into %u bytes.", configuration.name.data(), size);
+    return fits;
 }
 
 } // namespace devcodec::config

@@ -27,13 +27,23 @@ TEST(Catalogue, FindsNamesInAnyCaseAndOnlyWhole) {
     for (const char* name : {"", " GPS", "GPS ", "GPSx", "GP"}) EXPECT_EQ(find(name), nullptr) << name;
 }
 
-// Whether reading a reply gives records.
-bool brings(const Configuration& configuration, const std::string& reply) {
+struct Outcome {
+    std::int32_t result;
+    std::uint32_t returned;
+};
+Outcome read(const Configuration& configuration, const std::string& reply) {
     const std::uint32_t size = configuration.record.size ? configuration.record.size : 1 << 16;
     std::vector<std::uint64_t> record(size / 8 + 1);
     if (!configuration.record.layout.empty()) versions::clear(record.data(), configuration.record.layout);
     std::uint32_t returned = 0;
-    return configuration.parse(configuration, reply.c_str(), record.data(), size, &returned) && returned > 0;
+    const std::int32_t result =
+        configuration.parse(configuration, reply.c_str(), record.data(), size, &returned);
+    return {result, returned};
+}
+// Whether reading a reply gives records.
+bool brings(const Configuration& configuration, const std::string& reply) {
+    const Outcome outcome = read(configuration, reply);
+    return outcome.result && outcome.returned > 0;
 }
 std::string replyWith(const Configuration& configuration, const std::string& table) {
     const char* source = configuration.reading.source;
@@ -87,13 +97,7 @@ TEST(Catalogue, TakesNoRefusalForASuccess) {
     const std::set<std::string_view> exceptions = {"ptz.factory.instance"}; // tells whether there is one
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
-        const std::uint32_t size = configuration->record.size ? configuration->record.size : 1 << 16;
-        std::vector<std::uint64_t> record(size / 8 + 1);
-        if (!configuration->record.layout.empty())
-            versions::clear(record.data(), configuration->record.layout);
-        std::uint32_t returned = 0;
-        EXPECT_EQ(configuration->parse(*configuration, refusal.c_str(), record.data(), size, &returned), 0)
-            << configuration->name;
+        EXPECT_EQ(read(*configuration, refusal).result, 0) << configuration->name;
     }
 }
 

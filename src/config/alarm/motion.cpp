@@ -1,7 +1,6 @@
 // Where and how sensitively a camera looks for motion.
 
 #include "config/alarm/families.h"
-#include "config/alarm/habits.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
@@ -118,9 +117,7 @@ constexpr Configuration rows[] = {
     {"MotionDetect",
      codec<MotionDetectInfo>(motionDetect),
      {.noTable = NoTable::passedOver, .records = Records::perItem, .otherType = NoTable::passedOver},
-     {.root = Root::perRecord},
-     parseLogged,
-     packLogged},
+     {.root = Root::perRecord}},
 };
 
 } // namespace

@@ -1,7 +1,6 @@
 // Alarms of what a device needs to run: sensors, fans, power, discs and data flux.
 
 #include "config/alarm/families.h"
-#include "config/alarm/habits.h"
 #include "config/alarm/sensors.h"
 #include "protocol/convert/linkage.h"
 
@@ -151,9 +150,7 @@ constexpr Configuration rows[] = {
     {"SCADADev",
      codec<ScadaDevInfo>(scadaDevice),
      {.clear = Clear::nothing, .records = Records::perItem},
-     {.root = Root::perRecord},
-     parseLogged,
-     packLogged},
+     {.root = Root::perRecord}},
     {"FanSpeedAlarm", codec<FanSpeedAlarmInfo>(fan), versioned, {.root = Root::array}},
     {"TemperatureAlarm", codec<TemperatureAlarmInfo>(temperature), versioned, {.root = Root::array}},
     {"BurnFull", codec<BurnFullInfo>(burners), burnerTable},

@@ -206,7 +206,8 @@ constexpr auto lanesOfAllTypes = []<class Io>(Io& io, auto& r) {
     trafficLanes(io, r.LaneDetail, laneOfAnyRoad);
     if constexpr (!Io::reading) {
         const auto& own = r.Detail.Traffic;
-        for (std::size_t i = 0; i < itemsIn(own.LaneCount, itemsIn(r.LaneDetail.LaneCount, 8)); ++i)
+        for (std::size_t i = 0;
+             i < itemsIn(own.LaneCount, itemsIn(r.LaneDetail.LaneCount, std::size(own.Lanes))); ++i)
             io.json["Lanes"][i]["RoadwayNumber"] = own.Lanes[i].RoadwayNumber;
     }
 };

@@ -180,16 +180,16 @@ constexpr auto phoneCalls = [](auto& io, auto& r) {
 };
 
 // Members that are missing leave the caller's fields as they are, but a table has to be there.
-constexpr Reading tableOverCallers{.clear = Clear::members};
+constexpr Reading tableOverCallers{.clear = Clear::nothing};
 constexpr Reading phoneTable{.clear = Clear::members, .noTable = NoTable::passedOver};
 
 constexpr Configuration rows[] = {
-    {"Building", codec<CFG_BUILDING_INFO>(building), tableOverCallers},
-    {"BuildingExternal", codec<CFG_BUILDING_EXTERNAL_INFO>(buildingOutside), merged(tableOverCallers)},
+    {"Building", codec<CFG_BUILDING_INFO>(building), {.clear = Clear::members}},
+    {"BuildingExternal", codec<CFG_BUILDING_EXTERNAL_INFO>(buildingOutside), tableOverCallers},
     {"DevList", codec<CFG_DEV_LIST>(stations), tableOver(Records::one, anObject | anArray)},
-    {"VTOCall", codec<CFG_VTO_CALL_INFO>(callNumbers), merged(tableOverCallers)},
-    {"DialRule", codec<CFG_DIAL_RULE_INFO>(dialRule), merged(tableOverCallers)},
-    {"VTNoAnswerForward", codec<CFG_VT_NOANSWER_FORWARD_INFO>(forwarding), merged(tableOverCallers)},
+    {"VTOCall", codec<CFG_VTO_CALL_INFO>(callNumbers), tableOverCallers},
+    {"DialRule", codec<CFG_DIAL_RULE_INFO>(dialRule), tableOverCallers},
+    {"VTNoAnswerForward", codec<CFG_VT_NOANSWER_FORWARD_INFO>(forwarding), tableOverCallers},
     {"VTSCallInfo", codec<TimeSection>(calledTime), merged(tableOver(Records::one))},
     {"ShortcutCall",
      codec<CFG_SHORTCUT_CALL_LIST>(shortcuts),

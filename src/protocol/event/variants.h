@@ -9,8 +9,7 @@ namespace devcodec {
 struct EventStructVariant {
     std::uint32_t reserved;
     std::uint32_t code;
-    std::uint32_t
-        variant; // of "FaceRecognition", 0x117: 1 and 2 for ..._INFO_V1 and _V2, any other for the newest
+    std::uint32_t variant; // of "FaceRecognition", 0x117: 1 for ..._INFO_V1, 2 for _V2, else the newest
 };
 void SetEventStructVariant(const EventStructVariant& choice) noexcept;
 std::uint32_t GetEventStructVariant(std::uint32_t code) noexcept; // 0 without a choice
