@@ -5,8 +5,6 @@
 #include <devcodec/event/city.h>
 #include <devcodec/event/traffic_flow.h>
 
-#ifndef __SANITIZE_ADDRESS__ // which has an allocator of its own
-
 using namespace devcodec::test;
 using testing::ElementsAre;
 
@@ -87,4 +85,3 @@ TEST(DataMemory, IsMissedOnlyByWhatFindsNone) {
 
 } // namespace
 
-#endif
