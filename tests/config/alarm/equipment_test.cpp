@@ -78,6 +78,8 @@ TEST(AlarmEquipment, AnalogAlarmsHaveAModeForEachLimit) {
     EXPECT_THAT(written, testing::HasSubstr(R"("Mode" : 101)"));
     EXPECT_THAT(written, testing::HasSubstr(R"("SenseMethod" : "GasSensor")"));
     EXPECT_THAT(written, testing::HasSubstr(R"("Level2" : 0)"));
+    const std::vector<AnalogAlarmInfo> two(2, *read);
+    EXPECT_EQ(normal(pack("AnalogAlarm", two.data(), 2)), normal("[" + written + ", " + written + "]"));
     AnalogAlarmInfo& record = *read;
     EXPECT_EQ(CLIENT_ParseData("AnalogAlarm", R"({"result": false})", &record, sizeof record, nullptr), 0);
     EXPECT_EQ(CLIENT_ParseData("AnalogAlarm", "no JSON", &record, sizeof record, nullptr), 0);

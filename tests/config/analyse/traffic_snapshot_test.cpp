@@ -60,11 +60,14 @@ TEST(TrafficSnapshot, OddValuesDoNoHarm) {
 }
 
 TEST(TrafficSnapshot, LanesMayHaveSchemesOfTheirOwn) {
-    const std::string text =
-        written(R"("CarScheme": 9, "Detector": [{"CarScheme": 1, "SigScheme": 2}, {"SigScheme": 3}])");
+    const std::string text = written(
+        R"("CarScheme": 9, "Detector": [{"CarScheme": 1, "SigScheme": 2}, {"SigScheme": 3, "DrivingDirection": 1}])");
     const devcodec::json::Document schemes = devcodec::json::Document::read(text);
     EXPECT_EQ(schemes["Detector"][0]["CarScheme"].i32(), 1);
     EXPECT_EQ(schemes["Detector"][1]["SigScheme"].i32(), 3);
+    EXPECT_EQ(schemes["Detector"][1]["DrivingDirection"].i32(), 1);
+    EXPECT_EQ(schemes["Detector"][1]["DrivingDirection1"][0].str(), "Leave")
+        << "the newer member says the same";
 }
 
 TEST(TrafficSnapshot, RecordsStandInTheBufferOrInTheCallersArray) {

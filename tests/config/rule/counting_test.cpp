@@ -35,6 +35,10 @@ TEST(CountingRules, ComeBackAsTheyWereSent) {
             EXPECT_EQ(body.stuDuplicateRemove.stuEndTime.nHour, 19);
             EXPECT_EQ(body.bAttrEnable, 1);
         });
+    std::string inRegion = numberStat;
+    inRegion.replace(inRegion.find("Entrance"), 8, "Region");
+    expectRule<NumberStatRuleInfo>("NumberStat", inRegion, remote,
+                                   [](const auto& body) { EXPECT_EQ(body.emType, 0); });
     expectRules({{"GenerateGraphDetection", R"({"PlanId": 4000000000})"}});
     for (const char* type : {"HeatMap", "HeatMapPlan"})
         expectRule<HeatMapRuleInfo>(type, R"({"DetectRegion": [[1, 2]], "PlanId": 17, "SizeFilter": null})",

@@ -30,14 +30,16 @@ TEST(Disks, LiePlainlyOrWrapped) {
 TEST(Disks, ArraysHaveOneStatusOrSeveral) {
     const auto groups = atRoot<RaidGroupConfigInfo>(
         "RaidGroup",
-        R"([{"Raid": {"Name": "a", "Status": [2, 5], "Member": [7, 8], "Capacity": 9}}, {"Name": "b", "Status": 4}])");
+        R"([{"Raid": {"Name": "a", "Status": [2, 5], "Member": [7, 8], "Capacity": 9,
+            "Type": 3, "Tank": 1, "RemainSpace": 6}}, {"Name": "b", "Status": 4}])");
     EXPECT_EQ(groups.GroupCount, 2U);
     EXPECT_EQ(groups.Groups[0].StatusCount, 2);
     EXPECT_EQ(groups.Groups[1].Status, 4);
     const devcodec::json::Document written = devcodec::json::Document::read(pack("RaidGroup", &groups));
-    EXPECT_EQ(devcodec::json::write(written["RaidGroup"][0]["Raid"]["Status"]), "[ 2, 5 ]\n");
+    EXPECT_EQ(devcodec::json::write(written["RaidGroup"][0]["Raid"]),
+              normal(R"({"Name": "a", "Status": [2, 5], "Member": [7, 8], "Capacity": 9, "Type": 3, "Tank": 1,
+                         "RemainSpace": 6})"));
     EXPECT_EQ(devcodec::json::write(written["RaidGroup"][1]["Raid"]["Status"]), "[ 4 ]\n");
-    EXPECT_EQ(written["RaidGroup"][0]["Raid"]["Capacity"].i32(), 9);
 
     const auto pools = atRoot<StoragePoolGroupConfigInfo>(
         "StoragePoolGroup", R"([{"StoragePool": {"Name": "p", "Member": [7, "sda"], "Used": 1}}])");
