@@ -1,7 +1,7 @@
 // Body cameras of the police, and the stations in whose slots they stand.
 //
-// All of these are descriptions of "params" (protocol/convert/members.h); the requests that send and read
-// them are still to be written.
+// All of these are descriptions of "params" (protocol/convert/members.h). The layer above the
+// library sends and reads them.
 #pragma once
 
 #include "protocol/convert/members.h"

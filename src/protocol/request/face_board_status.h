@@ -1,8 +1,8 @@
 // What face boards tell of their parts, of their power and of the weather around them, and what they are
 // asked for it.
 //
-// All of these are descriptions of "params" (protocol/convert/members.h); the requests that send and read
-// them are still to be written.
+// All of these are descriptions of "params" (protocol/convert/members.h). The layer above the
+// library sends and reads them.
 #pragma once
 
 #include "protocol/convert/members.h"

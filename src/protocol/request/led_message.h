@@ -1,4 +1,5 @@
-// Messages on the LED displays of cabins: the "params" of requests that are still to be written.
+// Messages on the LED displays of cabins: the "params" of requests that the layer above the library
+// sends.
 #pragma once
 
 #include "protocol/convert/members.h"

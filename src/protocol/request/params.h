@@ -1,7 +1,7 @@
 // Params that several requests have, alone or beside others.
 //
-// All of these are descriptions (protocol/convert/members.h); most of the requests that send and read them
-// are still to be written.
+// All of these are descriptions (protocol/convert/members.h); most of them are sent and read by the layer
+// above the library.
 #pragma once
 
 #include "protocol/convert/members.h"

@@ -1,7 +1,7 @@
 // Temperatures that a thermal camera has measured: asking for them, and what it tells.
 //
-// All of these are descriptions of "params" or of what stands in them (protocol/convert/members.h); the
-// requests that send and read them are still to be written.
+// All of these are descriptions of "params" or of what stands in them (protocol/convert/members.h). The
+// layer above the library sends and reads them.
 #pragma once
 
 #include "protocol/convert/members.h"

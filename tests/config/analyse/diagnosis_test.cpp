@@ -13,18 +13,23 @@ int read(const char* name, const std::string& table, DiagnosisListBuffer& buffer
 TEST(DiagnosisProfiles, HoldTheDetectionsThatTheCallerAsksFor) {
     DiagnosisThresholdDetection dither = {};
     DiagnosisStriationDetection striation = {};
+    DiagnosisDurationDetection loss = {}, frozen = {};
     DiagnosisRangeDetection brightness = {};
     DiagnosisLevelDetection snow = {1, 2, 3, 4};
     DiagnosisAlgorithmDetection algorithm = {};
     VideoDiagnosisProfileInfo profiles[2] = {};
     profiles[0].VideoDither = &dither;
     profiles[0].VideoStriation = &striation;
+    profiles[0].VideoLoss = &loss;
+    profiles[0].VideoFrozen = &frozen;
     profiles[0].VideoBrightness = &brightness;
     profiles[0].Snowflake = &snow;
     profiles[0].VideoAlgorithmType = &algorithm;
     DiagnosisListBuffer buffer = {2, 0, profiles};
     const std::string known = R"({"day": {"IsCompareRecord": true,
         "VideoDitherDetection": {"Enable": true, "MinDuration": 5, "Threshold1": 200, "Threshold2": 7},
+        "VideoLossDetection": {"Enable": true, "MinDuration": 6},
+        "VideoFrozenDetection": {"Enable": true, "MinDuration": 8},
         "VideoStriationDetection": {"Enable": true, "MinDuration": 1, "Threshold1": 2, "Threshold2": 3,
         "UVDetection": 1}, "VideoBrightnessDetection": {"Enable": false, "MinDuration": 1, "LowerThreshold1": 2,
         "LowerThreshold2": 3, "UpperThreshold1": 4, "UpperThreshold2": 5},
