@@ -1,5 +1,4 @@
-// Messages on the LED displays of cabins: the "params" of requests that the layer above the library
-// sends.
+// Messages on the LED displays of cabins: "params" that the layer above the library sends.
 #pragma once
 
 #include "protocol/convert/members.h"

@@ -84,4 +84,3 @@ TEST(DataMemory, IsMissedOnlyByWhatFindsNone) {
 }
 
 } // namespace
-
