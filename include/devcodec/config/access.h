@@ -2,10 +2,10 @@
  *
  *   "AccessControl" (one a door)          AccessControlConfigInfo
  *   "AccessControlGeneral"                AccessControlGeneralConfigInfo
- *   "AccessDoorStatus"                    AccessDoorStatusConfigInfo
- *   "OpenDoorRoute"                       OpenDoorRouteConfigInfo
- *   "OpenDoorGroup"                       OpenDoorGroupConfigInfo
- *   "AccessTimeSchedule"                  AccessTimeScheduleConfigInfo
+ *   "AccessDoorStatus" (one or several)   AccessDoorStatusConfigInfo
+ *   "OpenDoorRoute" (one or several)      OpenDoorRouteConfigInfo
+ *   "OpenDoorGroup" (one or several)      OpenDoorGroupConfigInfo
+ *   "AccessTimeSchedule" (one a plan)     AccessTimeScheduleConfigInfo
  *   "AccessWorkMode" (one a door)         AccessWorkModeConfigInfo
  *   "AccessControlTextDisplay"            AccessControlTextDisplayConfigInfo
  *   "SmartHomeSceneList" (one a scene)    SmartHomeSceneListConfigInfo
@@ -74,7 +74,7 @@ typedef struct AccessControlConfigInfo {
     int32_t FirstEnterTime;
     int32_t RemoteCheck;
     int32_t RemoteTimeOut;
-    int32_t RemoteTimeOutDoorStatus;
+    int32_t RemoteTimeOutDoorStatus; /* 0 Close, 1 Open */
     int32_t HandicapUnlockHoldInterval;
     int32_t HandicapCloseTimeout;
     int32_t CloseCheckSensor;
@@ -165,7 +165,7 @@ typedef struct AccessVoiceInfo {
     uint32_t VoiceID;
     char VoiceName[128];
     char FileName[128];
-    uint32_t AsgSetVoiceDirection;
+    uint32_t AsgSetVoiceDirection; /* the device's number plus 1; 0 not set */
     uint8_t byReserved[1020];
 } AccessVoiceInfo;
 DEVCODEC_LAYOUT(AccessVoiceInfo, 1284, AsgSetVoiceDirection, 260);
@@ -184,14 +184,14 @@ typedef struct AccessControlGeneralConfigInfo {
     uint8_t abABLock;
     char ProjectPassword[64];
     uint8_t byGap1;
-    int32_t AccessProperty;
+    int32_t AccessProperty; /* 1 bidirect, 2 unidirect */
     int32_t ABLockEnable;
     uint32_t ABLockGroupCount;
     ABLockDoorGroup ABLockGroups[8];
-    char DuressPassword[64];
+    char DuressPassword[64]; /* written with DuressEnable only */
     int32_t DuressEnable;
     int32_t CustomPasswordEnable;
-    char CommonPassword[64];
+    char CommonPassword[64]; /* not written with CustomPasswordEnable */
     uint32_t PeakTimeSection;
     int32_t PeakState;
     uint32_t RemoteAuthTimeOut;
@@ -222,11 +222,11 @@ typedef struct AccessControlGeneralConfigInfo {
     AccessVoiceInfo VoiceList[16];
     uint32_t VoiceCount;
     uint8_t byReserved2[1024];
-    int32_t SensorType;
+    int32_t SensorType; /* the device's number itself, unlike that of a door; -1 not set */
     uint32_t FloorOffset;
     int32_t ButtonExitEnable;
     int32_t CustomMethodEnable;
-    int32_t Method;
+    int32_t Method; /* as SensorType */
     int32_t CheckSensorBeforeLock;
     int32_t UnlockRecordUpload;
     uint32_t CheckSensorTime;
@@ -238,15 +238,17 @@ typedef struct AccessControlGeneralConfigInfo {
     int32_t AutoSnapshot;
     char OpenDoorCommand[32];
     char OpenDoorSecondCommand[32];
-    int32_t AccessProtocol;
-    int32_t AccessProtocolSecond;
+    int32_t AccessProtocol;       /* 1 Local, 2 Vireo, 3 Remote, 4 Private */
+    int32_t AccessProtocolSecond; /* 1 Local, 2 Private */
     uint32_t EntranceLockChannel;
     int32_t UnlockRecordTypeCount;
-    int32_t UnlockRecordType[32];
+    int32_t UnlockRecordType[32]; /* 1 Password, 2 Button, 3 FingerPrint, 4 QRCode, 5 Card, 6 Remote,
+                                     7 BlueTooth, 8 Face, 9 DTMF, 10 QRCodeEx, 11 CustomPassword */
     char ICKeyValue[2][32];
     int32_t ICKeyValueCount;
     int32_t ICKeyEnable;
-    uint32_t UseABLockInfoEx; /* the doors are there */
+    uint32_t UseABLockInfoEx; /* set by reading into your record below: that one is written then, not
+                                 ABLockEnable and ABLockGroups */
     uint8_t byGap2[4];
     ABLockInfoEx* pstuABLockInfoEx; /* yours, with room for more doors, or null */
     uint8_t byReserved3[688];
@@ -305,7 +307,8 @@ typedef struct OpenDoorGroupConfigInfo {
     OpenDoorGroupInfo Group[4];
     uint32_t GroupListCapacity;
     uint32_t GroupListCount;
-    OpenDoorGroupInfo* GroupList; /* an array of yours for all groups, the first four again, or null */
+    OpenDoorGroupInfo* GroupList; /* an array of yours for all groups, the first four again, or null; it is
+                                     written in place of Group */
     uint8_t byReserved[2048];
 } OpenDoorGroupConfigInfo;
 DEVCODEC_LAYOUT(OpenDoorGroupConfigInfo, 278648, GroupList, 276592);
@@ -322,7 +325,8 @@ typedef struct AccessTimeScheduleConfigInfo {
     TimeSection TimeScheduleEx[7][6];
     uint32_t ConsumptionTimesExEnable; /* the same for ConsumptionTimesEx */
     int32_t ConsumptionTimesEx[8][6];
-    uint32_t ExtTimeSectionsEnable; /* the same for ExtTimeSections, which alone hold an eighth day */
+    uint32_t ExtTimeSectionsEnable; /* the same for ExtTimeSections, which alone hold an eighth day; leave
+                                       TimeScheduleExEnable 0 then, it comes first */
     int32_t ExtTimeSectionCapacity;
     int32_t ExtTimeSectionCount;
     TimeSection* ExtTimeSections;    /* an array of yours, ten for each day, or null */
@@ -340,7 +344,7 @@ DEVCODEC_LAYOUT(AccessWorkModeConfigInfo, 4, Mode, 0);
 typedef struct AccessControlTextDisplayConfigInfo {
     char OpenSucceed[32];
     char OpenFailed[32];
-    uint32_t OpenDoorTipType;
+    uint32_t OpenDoorTipType; /* the device's number plus 1; 0 not set */
     uint8_t byReserved[1020];
 } AccessControlTextDisplayConfigInfo;
 DEVCODEC_LAYOUT(AccessControlTextDisplayConfigInfo, 1088, OpenDoorTipType, 64);

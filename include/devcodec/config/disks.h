@@ -3,8 +3,8 @@
  *   "HardDiskTank"                               HardDiskTankConfigInfo
  *   "RaidGroup"                                  RaidGroupConfigInfo
  *   "Raid" (one a disk array)                    RaidConfigInfo
- *   "StoragePoolGroup"                           StoragePoolGroupConfigInfo
- *   "StoragePositionGroup"                       StoragePositionGroupConfigInfo
+ *   "StoragePoolGroup"                           StoragePoolGroupConfigInfo, only read
+ *   "StoragePositionGroup"                       StoragePositionGroupConfigInfo, only read
  *   "StorageGroup" (one a group)                 StorageGroupConfigInfo
  *   "StorageDevGroup" (one a group)              StorageDevGroupConfigInfo
  *   "RecordStoragePoint"                         RecordStoragePointConfigInfo or RecordStoragePointList
@@ -14,7 +14,7 @@
  *   "SpecialDirectoryDefine"                     SpecialDirectoryDefineConfigInfo
  *   "FileManager.getCaps"                        FileManagerCaps
  *   "log.getCaps"                                LogCaps
- *   "IpsServer"                                  IpsServerConfigInfo
+ *   "IpsServer"                                  IpsServerConfigInfo, only read
  *
  * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_DISKS_H
@@ -139,7 +139,7 @@ typedef struct StorageDevGroupConfigInfo {
     char Name[32];
     uint8_t* Members; /* an array of yours, or null */
     uint32_t MaxMembers;
-    uint32_t MemberCount;
+    uint32_t MemberCount; /* all that the device has; more than MaxMembers are refused when writing */
     int32_t Index;
     uint8_t byGap1[4];
 } StorageDevGroupConfigInfo;
@@ -199,6 +199,8 @@ typedef struct MetaDataServerConfigInfo {
 } MetaDataServerConfigInfo;
 DEVCODEC_LAYOUT(MetaDataServerConfigInfo, 428, DeviceID, 396);
 
+/* The enable of a section is a mask of the kinds of recording, in another order than the device's: 1 is its
+ * 2, 2 its 4 and 4 its 1. There are no others. */
 typedef struct RemoteStorageLimitGroupInfo {
     char Name[128];
     int32_t FileLength;

@@ -17,15 +17,16 @@ typedef struct BackupLiveInfo {
 } BackupLiveInfo;
 DEVCODEC_LAYOUT(BackupLiveInfo, 36, TimeSection, 8);
 
-/* The enable of a section is a mask of the kinds of recording. */
+/* The enable of a section is a mask of the kinds of recording, in another order than the device's: 1 is its
+ * 2, 2 its 4, 4 its 1, 8 its 16 and 16 its 8. */
 typedef struct RecordConfigInfo {
     int32_t Channel;
     struct TimeSection TimeSection[7][6];
     int32_t PreRecord;
     int32_t Redundancy;
-    int32_t Stream;     /* left as it is when the device has none; below 0 it isn't written */
-    int32_t LayoutMark; /* 3 after reading */
-    int32_t HolidayPresent;
+    int32_t Stream;         /* left as it is when the device has none; below 0 it isn't written */
+    int32_t LayoutMark;     /* 3 after reading */
+    int32_t HolidayPresent; /* the device has holidays; without it, they aren't written */
     int32_t HolidayEnable;
     struct TimeSection HolidayTimeSection[6];
     int32_t BackupLiveNum;
