@@ -167,7 +167,7 @@ typedef struct EventHandlerInfo {
     uint32_t nDestinationNum;
     uint8_t byDestination[8];
 
-    WeekSchedule stuTimeSection;
+    WeekSchedule stuTimeSection; /* a schedule beside the linkage is written in place of its first 7 days */
 
     uint8_t abAlarmBellLatch;
     uint8_t abScheduleID;

@@ -3,7 +3,11 @@
  *   "IPConflict", "MacConflict", "NetAbort", "NetMonitorAbort" (one a network),     AlarmLinkageConfig
  *   "StorageNotExist", "StorageFailure", "PSTNBreakLine", "ParkingCard",
  *   "Emergency", "ChassisIntrusion", "DoorNotClosed", "BreakIn", "AntiPassback",
- *   "NoFlyTime", "MCSGeneralCapacityLow" and the twelve others of the storage cluster
+ *   "NoFlyTime", "MCSGeneralCapacityLow", "MCSGeneralCapacityResume",
+ *   "MCSDataNodeOffline", "MCSDataNodeOnline", "MCSDiskOffline", "MCSDiskOnline",
+ *   "MCSDiskSlow", "MCSDiskBroken", "MCSDiskUnknowError",
+ *   "MCSMetadataServerAbnormal", "MCSMetadataSlaveOnline",
+ *   "MCSCatalogServerAbnormal", "MCSCatalogServerOnline"
  *   "StorageLowSpace", "GpsNotAligned", "WireLessNotConnected",                     AlarmLinkageValueConfig
  *   "LoginFailureAlarm", "Duress", "MaliciousAccessControl", "RegulatorDetect"
  *   "UserLockAlarm"                                                                 EventHandlerInfo

@@ -18,6 +18,8 @@
 
 #include <devcodec/linkage.h>
 
+/* Records at the end in which nothing is set aren't written: switching off the last subsystem changes
+ * nothing when it has nothing else. */
 typedef struct AlarmSubSystemInfo {
     char szName[128];
     int32_t nZoneNum;
@@ -54,7 +56,8 @@ DEVCODEC_LAYOUT(AlarmShieldRuleInfo, 8, nMaxCount, 4);
 /* Profiles: 0 none, 1 Outdoor, 2 AtHome, 3 Whole, 4 RightNow, 5 Auto, 6 Force, 7 Sleeping, 8 Custom */
 typedef struct CommProfile {
     int32_t emName;
-    int32_t nAlarmInChannelNum; /* before reading: how many your array takes; afterwards: how many it holds */
+    int32_t nAlarmInChannelNum;   /* before every reading: how many your array takes; afterwards: how many it
+                                     holds. With 0 none is read, and writing disarms them all */
     int32_t nAlarmInChannelTotal; /* how many the device sent */
     uint8_t byGap1[4];
     int32_t* pnAlarmInChannels; /* an array of yours with the inputs that the profile arms, or null */

@@ -38,8 +38,8 @@ typedef struct AnalogAlarmInfo {
     uint8_t byMode;             /* a bit for each alarm limit */
     uint8_t byGap1[3];
     EventHandlerInfo stuEventHandler;
-    TimeSection stuTimeSection[7][6];
-    int32_t emSenseMethod; /* as in the alarm inputs; -1 none or one that the library lacks */
+    TimeSection stuTimeSection[7][6]; /* in place of the linkage's own */
+    int32_t emSenseMethod;            /* as in the alarm inputs; -1 none or one that the library lacks */
     char szType[64];
     int32_t nSlot;   /* -1 not told */
     int32_t nLevel1; /* -1 not told */
@@ -102,7 +102,7 @@ typedef struct BurnFullChannel {
     uint32_t nLowerLimit; /* of free space */
     int32_t bBurnStop;    /* counts without bChangeDisk */
     EventHandlerInfo stuEventHandler;
-    TimeSection stuTimeSection[7][6];
+    TimeSection stuTimeSection[7][6]; /* in place of the linkage's own */
     int32_t bChangeDisk;
 } BurnFullChannel;
 DEVCODEC_LAYOUT(BurnFullChannel, 340488, bChangeDisk, 340484);
@@ -144,7 +144,7 @@ typedef struct FluxAlarmInfo {
     int32_t bEnable;
     uint32_t nNormal[2]; /* the lowest and the highest flux that raise no alarm */
     EventHandlerInfo stuEventHandler;
-    TimeSection stuTimeSection[7][6];
+    TimeSection stuTimeSection[7][6]; /* in place of the linkage's own */
     TimeSection stuReserved[28];
 } FluxAlarmInfo;
 DEVCODEC_LAYOUT(FluxAlarmInfo, 341140, stuReserved, 340356);

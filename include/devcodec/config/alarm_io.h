@@ -11,6 +11,18 @@
 
 #include <devcodec/linkage.h>
 
+/* Kinds of sensors: 0 DoorMagnetism, 1 PassiveInfrared, 2 GasSensor, 3 SmokingSensor, 4 WaterSensor,
+ * 5 ActiveInfrared, 6 GlassSensor, 7 EmergencySwitch, 8 ShockSensor, 9 DoubleMethod, 10 ThreeMethod,
+ * 11 TempSensor, 12 HumiditySensor, 13 WindSensor, 14 CallButton, 15 GasPressure, 16 GasConcentration,
+ * 17 GasFlow, 18 Oil, 19 MileageSensor, 20 OtherSensor, 21 CO2, 22 Sound, 23 PM25, 24 SF6, 25 O3,
+ * 26 AmbientLight, 27 Infrared, 28 Temp1500, 29 TempDS18B20, 30 Humidity1500, 31 UrgencyButton, 32 Steal,
+ * 33 Perimeter, 34 PreventRemove, 35 DoorBell, 36 AlterVolt, 37 DirectVolt, 38 AlterCur, 39 DirectCur,
+ * 40 RSUGeneral, 41 RSUDoor, 42 RSUPowerOff, 43 CurtainSensor, 44 MobileSensor, 45 FireAlarm, 46 LockTongue.
+ * Events have other numbers from 18 on.
+ *
+ * Defence areas: 1 in time, 2 delay, 3 full day, 4 follow, 5 medical, 6 panic, 7 fire, 8 full day with sound,
+ * 9 full day without, 10 first entrance, 11 second entrance, 12 inside, 13 outside, 14 people, 15 robbery
+ * ("Alarm" only). */
 typedef struct AlarmInputInfo {
     int32_t nChannel; /* only read */
     int32_t bEnable;
@@ -21,10 +33,10 @@ typedef struct AlarmInputInfo {
     int32_t abID;                     /* only read */
     char szID[128];
     int32_t nPole;
-    int32_t emSenseMethod;   /* the kind of sensor, counted from 0, "DoorMagnetism"; -1 for none */
+    int32_t emSenseMethod;   /* the kind of sensor; -1 for none */
     int32_t emEnableControl; /* 0 normal, 1 always armed, 2 disarmed once, 3 always disarmed */
     int32_t nDisableDelay;
-    int32_t emDefenceAreaType; /* 1 in time, 2 delay, 3 full day, 4 follow, 5 medical, 6 panic, 7 fire ... */
+    int32_t emDefenceAreaType; /* 0 for none */
     int32_t nEnableDelay;
     int32_t nSlot;   /* from here on, "Alarm" only; -1 for none */
     int32_t nLevel1; /* -1 for none */

@@ -34,8 +34,8 @@ typedef struct MotionDetectInfo {
     int32_t nColumns; /* "Col" */
     uint8_t byRegion[32][32];
     EventHandlerInfo stuEventHandler;
-    TimeSection stuTimeSection[7][6];
-    int32_t bRead; /* 1 after reading */
+    TimeSection stuTimeSection[7][6]; /* in place of the linkage's own */
+    int32_t bRead;                    /* 1 after reading */
     int32_t abLevel;
     int32_t abVolumeRatio;
     int32_t nVolumeRatio;
@@ -48,7 +48,7 @@ typedef struct MotionDetectInfo {
     int32_t nRegionWindowNum;
     MotionRegionWindow stuRegionWindows[10];
     EventHandlerInfo stuRemoteEventHandler;
-    TimeSection stuRemoteTimeSection[7][6];
+    TimeSection stuRemoteTimeSection[7][6]; /* in place of the remote linkage's own */
 } MotionDetectInfo;
 DEVCODEC_LAYOUT(MotionDetectInfo, 693092, stuRemoteTimeSection, 691916);
 
