@@ -20,7 +20,7 @@ fi
 cmake -S "$here" -B "$work/build" -G Ninja -DCMAKE_PREFIX_PATH="$work/usr" > /dev/null
 cmake --build "$work/build" > /dev/null
 "$work/build/consumer"
-"$work/build/last_calls"
+for _ in {1..50}; do "$work/build/last_calls"; done # what goes wrong at the end does so now and then
 
 export PKG_CONFIG_PATH="$(dirname "$library")/pkgconfig"
 flags=$(pkg-config --cflags --libs devcodec)

@@ -1,6 +1,10 @@
 #include "utils/json/reader.h"
 
+#include <algorithm>
+#include <chrono>
 #include <iterator>
+#include <mutex>
+#include <shared_mutex>
 #include <simdjson.h>
 
 namespace devcodec::json {
@@ -50,22 +54,37 @@ struct Kept {
     ~Kept() { keptIsGone = true; }
 };
 
-// The engine's own objects are made when the library is loaded, so that they end after the application's.
-[[maybe_unused]] const auto loaded = [] {
-    dom::parser parser;
-    return parser.allocate(64);
-}();
+// The engine's own objects make the parsers. They are made when the library is loaded, so that they end after
+// the application's; threads that nobody joined may call even later, and then the lenient reader does the
+// work.
+constinit std::shared_timed_mutex engineInUse;
+constinit bool engineIsGone = false;
+const struct Engine {
+    Engine() { [[maybe_unused]] const auto made = dom::parser().allocate(64); }
+    ~Engine() {
+        // Not for ever: in a process that was forked, the thread that holds it may not exist.
+        const std::unique_lock lock(engineInUse, std::chrono::seconds(1));
+        engineIsGone = true;
+    }
+} engine;
+
+bool isMade(dom::parser& parser, std::size_t size) {
+    if (parser.capacity() > 0) return true; // and grows by itself
+    const std::shared_lock lock(engineInUse);
+    return !engineIsGone && parser.allocate(std::max<std::size_t>(size, 64)) == simdjson::SUCCESS;
+}
 
 } // namespace
 
 const Node* readStrictly(std::string_view text, std::size_t readable, Heap& heap) {
     if (text.empty()) return nullptr;
-    // A parser needs up to 14 times the memory of its text. Each thread keeps that for the next one, unless it is
-    // more than some megabytes.
+    // A parser needs up to 14 times the memory of its text. Each thread keeps that for the next one, unless
+    // it is more than some megabytes.
     constexpr std::size_t usual = 256 << 10;
     thread_local Kept kept;
     dom::parser large;
     dom::parser& parser = text.size() <= usual && !keptIsGone ? kept.parser : large;
+    if (!isMade(parser, text.size())) return nullptr;
     const bool copied = readable - text.size() < simdjson::SIMDJSON_PADDING;
     const auto parsed = parser.parse(text.data(), text.size(), copied);
     if (parsed.error()) return nullptr;
