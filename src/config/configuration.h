@@ -107,7 +107,7 @@ enum class NoTable { // the table is missing or null, or of a type that it may n
     passedOver,     // a success that leaves the returned size alone
 };
 
-enum Types : unsigned { // joined by |
+enum Types : unsigned { // of a table; joined by |
     anything = 0,
     anObject = 1,
     anArray = 2,
@@ -216,8 +216,9 @@ struct Family {
 
 // The steps of the drivers, for configurations that bring their own functions.
 
-// Reads a reply and applies the rule for its "result"; not valid() when it is to be refused.
-json::Document readReply(const char* text, Result result);
+// Reads a reply and applies the rule for its "result"; not valid() when it is to be refused. So is a table of
+// another type than these, unless it holds nothing.
+json::Document readReply(const char* text, Result result, unsigned types);
 
 // Reads one record. False when the description refuses it, or when it has a form that the configuration can't
 // have: a list, a text or a number that holds something where members are asked for by name, and the like.

@@ -15,12 +15,22 @@
 
 namespace devcodec::config {
 
-json::Document readReply(const char* text, Result result) {
+namespace {
+
+bool isOneOf(unsigned types, json::Value table) noexcept {
+    return types == anything || (types & anObject && table.isObject()) ||
+           (types & anArray && table.isArray()) || (types & aText && table.isString());
+}
+
+} // namespace
+
+json::Document readReply(const char* text, Result result, unsigned types) {
     json::Document reply = json::Document::read(text);
-    const json::Value told = reply["result"];
+    const json::Value told = reply["result"], table = reply["params"]["table"];
     const bool refused = (result == Result::required && !told.flag()) ||
                          (result == Result::notFalse && told.present() && !told.flag()) ||
-                         (result == Result::number && told.isBool() && !told.flag());
+                         (result == Result::number && told.isBool() && !told.flag()) ||
+                         (!isOneOf(types, table) && HoldsAnything(table));
     return refused ? json::Document::invalid() : std::move(reply);
 }
 
@@ -59,8 +69,7 @@ struct Shape {
 Shape shapeOf(const Reading& reading, json::Value table) {
     const bool several = reading.records == Records::perItem || reading.records == Records::perSent;
     const unsigned types = reading.types == anything && several ? anObject | anArray : reading.types;
-    const bool fits = types == anything || (types & anObject && table.isObject()) ||
-                      (types & anArray && table.isArray()) || (types & aText && table.isString());
+    const bool fits = isOneOf(types, table);
     switch (reading.records) {
     case Records::one:
     case Records::named: break;
@@ -73,8 +82,9 @@ Shape shapeOf(const Reading& reading, json::Value table) {
     case Records::lists: {
         const json::Value item = firstPresent(table);
         if (item.present()) return {item.isArray() || item.isObject(), item.isArray()};
-        // Nulls alone don't tell the form. Where another one would be a failure, they are empty lists.
-        return {reading.otherType == NoTable::refused && table.isArray() && table.size() > 0};
+        // Nulls alone don't tell the form. Where another one would be a failure, they are empty records.
+        const bool nulls = reading.otherType == NoTable::refused && table.isArray() && table.size() > 0;
+        return {nulls, nulls};
     }
     }
     return {fits};
@@ -108,8 +118,10 @@ private:
     std::unique_ptr<std::uint64_t[]> record_;
 };
 
-// Whether nothing stands in a record. One whose size can't be true isn't blank, but refused.
-bool isBlank(const Codec& codec, const void* record) {
+// Whether nothing stands in a caller's record, which may have been given its dwSize or not even that. One
+// with something in it, whose size can't be true, isn't blank, but refused: then there is no record to write.
+bool isBlank(const Codec& codec, std::span<const std::byte> caller, const void* record) {
+    if (std::ranges::all_of(caller, [](std::byte byte) { return byte == std::byte{}; })) return true;
     if (!record) return false;
     std::vector<std::byte> blank(codec.size);
     if (!codec.layout.empty()) versions::clear(blank.data(), codec.layout);
@@ -148,7 +160,7 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
                             : reading.clear == Clear::nothing ? Missing::merged
                                                               : Missing::kept;
 
-    const json::Document reply = readReply(text, reading.result);
+    const json::Document reply = readReply(text, reading.result, anything); // see shapeOf
     if (!reply.valid()) return 0;
 
     const json::Value table =
@@ -232,13 +244,15 @@ std::int32_t packRecords(const Configuration& configuration, const void* input, 
     const bool inside = writing.underOwnName && held;
     const json::Builder root = inside ? document.build()[configuration.name] : document.build();
     const auto* records = static_cast<const std::byte*>(input);
+    const auto callers = [&](std::uint32_t i) {
+        return std::span(records + std::size_t{i} * stride, stride);
+    };
     const auto recordAt = [&](std::uint32_t i) -> const void* {
-        const std::byte* record = records + std::size_t{i} * stride;
-        return staged ? staged->fromCaller({record, stride}) : record;
+        return staged ? staged->fromCaller(callers(i)) : callers(i).data();
     };
     std::uint32_t count = writing.root == Root::one ? std::min(held, 1U) : held;
     if (writing.root == Root::perFilled)
-        while (count > 1 && isBlank(codec, recordAt(count - 1))) --count;
+        while (count > 1 && isBlank(codec, callers(count - 1), recordAt(count - 1))) --count;
     const bool items = writing.root == Root::array || count > 1 || // not looked at for Root::named
                        (writing.root == Root::perSize && count == 1 && inputSize > stride);
     const auto refused = [&] { // an earlier text must not stay there and be sent instead

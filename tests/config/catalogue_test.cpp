@@ -32,7 +32,7 @@ struct Outcome {
     std::uint32_t returned;
 };
 Outcome read(const Configuration& configuration, const std::string& reply) {
-    const std::uint32_t size = configuration.record.size ? configuration.record.size : 1 << 16;
+    const std::uint32_t size = configuration.record.size ? configuration.record.size : 1 << 20;
     std::vector<std::uint64_t> record(size / 8 + 1);
     if (!configuration.record.layout.empty()) versions::clear(record.data(), configuration.record.layout);
     std::uint32_t returned = 0;
@@ -54,7 +54,8 @@ std::string replyWith(const Configuration& configuration, const std::string& tab
 
 // A blank record in place of what wasn't understood resets the device when it is written back.
 TEST(Catalogue, RefusesTablesOfAnotherForm) {
-    const std::string text = R"("text")", number = "7", texts = R"(["text", "text"])";
+    const std::string text = R"("text")", number = "7", texts = R"(["text", "text"])",
+                      deep = R"([[[[{"A": 1}]]]])";
     const std::map<std::string_view, std::string> ownForm = {
         // these are no records
         {"Language", text},
@@ -84,7 +85,7 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
     for (const Configuration* configuration : catalogue()) {
         if (exceptions.contains(configuration->name)) continue;
         const auto own = ownForm.find(configuration->name);
-        for (const std::string& table : {text, number, texts}) {
+        for (const std::string& table : {text, number, texts, deep}) {
             if (own != ownForm.end() && own->second == table) continue;
             EXPECT_FALSE(brings(*configuration, replyWith(*configuration, table)))
                 << configuration->name << " of " << table;

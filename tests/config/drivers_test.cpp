@@ -86,6 +86,11 @@ TEST(ParseRecords, FollowsTheRowsChoices) {
         {"one record of a table", tableOf(Records::nested), one, {1, {1, 0, 0}, 104}},
         {"an array without records", tableOf(Records::nested), test::reply("[]"), {1, {0, 0, 0}, 100}},
         {"an array in place of an object", tableOf(anObject), two, {0, {0, 0, 0}, 100}},
+        {"no table, no size added", tableOf(Records::nested), R"({"result": true})", {1, {0, 0, 0}, 100}},
+        {"no table, the caller's record",
+         {.clear = Clear::nothing, .noTable = NoTable::keptRecord},
+         R"({"result": true})",
+         {1, {7, 7, 7}, 4}},
     };
     for (const Case& c : cases) EXPECT_EQ(parsed(c.reading, c.text.c_str()), c.expected) << c.what;
 

@@ -111,8 +111,18 @@ constexpr auto device = []<class Io>(Io& io, auto& r) {
     io.bytes("UserName", r.UserName);
     io.bytes("Password", r.Password);
     io.bytes("ProtocolType", r.ProtocolType);
-    auto& count = Io::reading ? r.ReturnedVideoInputCount : r.VideoInputCount;
-    io.list("VideoInputs", callers(r.VideoInputs, r.VideoInputCount), count, videoInput);
+    auto inputs = callers(r.VideoInputs, r.VideoInputCount);
+    if constexpr (Io::reading) {
+        io.list("VideoInputs", inputs, r.ReturnedVideoInputCount, videoInput);
+    } else { // behind those that were read, as far as something stands in the array
+        const auto isEmpty = [](const auto& of) {
+            return !of.Enable && !of.Name[0] && !of.ControlID[0] && !of.MainStreamUrl[0] &&
+                   !of.ExtraStreamUrl[0];
+        };
+        const std::size_t read = itemsIn(r.ReturnedVideoInputCount, inputs.size());
+        while (inputs.size() > read && isEmpty(inputs.back())) inputs = inputs.first(inputs.size() - 1);
+        io.list("VideoInputs", inputs, inputs.size(), videoInput);
+    }
 };
 
 constexpr std::string_view streamNames[] = {"", "Main", "Extra1", "Extra2", "Extra3", "Snapshot", "Object"};

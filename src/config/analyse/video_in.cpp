@@ -153,7 +153,7 @@ constexpr Codec inputCodec = readOnly<VideoInAnalyseRuleInfo>(input);
 std::int32_t parseInputs(const Configuration&, const char* text, void* output, std::uint32_t size,
                          std::uint32_t* returned) {
     if (size < sizeof(VideoInAnalyseRuleConfig)) return 0;
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readReply(text, Result::notFalse, anArray);
     if (!reply.valid()) return 0;
     auto& r = *static_cast<VideoInAnalyseRuleConfig*>(output);
     const json::Value table = reply["params"]["table"];
@@ -261,7 +261,7 @@ std::int32_t devcodec::config::ParseVideoInAnalyse(const char* method, std::uint
     for (const auto& proposal : analyse::proposals) {
         if (proposal.method != method) continue;
         if (size < proposal.size) return 0;
-        const json::Document reply = readReply(text, Result::notFalse);
+        const json::Document reply = readReply(text, Result::notFalse, anything);
         return reply.valid() && proposal.read(reply["params"], EnumToText(kind, AnalyseClassNames), output);
     }
     return 0;

@@ -56,9 +56,8 @@ constexpr auto eventManager = [](auto& io, auto& r) {
 
 // The same in a list of one.
 constexpr auto remoteEventManager = [](auto& io, auto& r) {
-    const json::Value caps = io.json[0];
-    if (caps.isNull()) return false;
-    const Reader first(caps, Missing::cleared);
+    const Reader first(io.json[0], Missing::cleared);
+    if (first.json.isNull()) return false;
     eventManager(first, r);
     return true;
 };

@@ -100,7 +100,7 @@ std::int32_t parseActiveUsers(const Configuration&, const char* text, void* outp
     if (size < sizeof(NET_ACTIVE_USER_INFO_ALL)) return 0;
     auto& all = *static_cast<NET_ACTIVE_USER_INFO_ALL*>(output);
     all.nUserNum = 0;
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readReply(text, Result::notFalse, anything);
     if (!reply.valid()) return 0;
 
     constexpr std::size_t sizeField = sizeof(std::uint32_t);

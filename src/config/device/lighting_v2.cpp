@@ -56,7 +56,7 @@ bool holdsChannels(json::Value table, std::int32_t told) {
 std::int32_t parseChannels(const Configuration& configuration, const char* text, void* output,
                            std::uint32_t size, std::uint32_t* returned) {
     const std::span channels(static_cast<CFG_LIGHTING_V2_INFO*>(output), size / sizeof(CFG_LIGHTING_V2_INFO));
-    const json::Document reply = readReply(text, Result::required);
+    const json::Document reply = readReply(text, Result::required, anArray);
     if (channels.empty() || !reply.valid()) return 0;
 
     const json::Value table = reply["params"]["table"];

@@ -105,7 +105,7 @@ std::int32_t parseNetwork(const Configuration&, const char* text, void* output, 
                           std::uint32_t* returned) {
     if (size < sizeof(CFG_NETWORK_INFO)) return 0;
     std::memset(output, 0, size);
-    const json::Document reply = readReply(text, Result::required);
+    const json::Document reply = readReply(text, Result::required, anObject);
     if (!reply.valid()) return 0;
 
     auto& network = *static_cast<CFG_NETWORK_INFO*>(output);

@@ -45,9 +45,9 @@ constexpr auto channels = []<class Io>(Io& io, auto& r) {
         const bool several = holdsChannels(io.json);
         r.nChannelNum = several ? io.json.size() : 1;
         for (std::size_t i = 0; i < itemsIn(r.nChannelNum, room.size()); ++i) {
-            const Reader from(several ? io.json[i] : json::Value(io.json));
+            const Reader from(several ? io.json[i] : io.json);
             room[i].nMovementNum = 0;
-            channel(from, room[i]);
+            if (!from.json.isString()) channel(from, room[i]);
         }
         return true;
     } else {

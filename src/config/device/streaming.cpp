@@ -81,7 +81,7 @@ constexpr Transport transports[] = {
 std::int32_t parseRtsp(const Configuration&, const char* text, void* output, std::uint32_t size,
                        std::uint32_t* returned) {
     if (size < sizeof(CFG_RTSP_INFO)) return 0;
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readReply(text, Result::notFalse, anObject);
     const bool read = readRecord(readOnly<CFG_RTSP_INFO>(rtsp), reply["params"]["table"], output, {},
                                  Missing::cleared); // a failure leaves it empty
     if (!reply.valid() || !read) return 0;
@@ -124,7 +124,7 @@ std::int32_t parseMulticast(const Configuration&, const char* text, void* output
         rest = rest.subspan(std::max<std::size_t>(declared, sizeof(CFG_MULTICAST_GROUP)));
     }
 
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readReply(text, Result::notFalse, anObject);
     const json::Value table = reply["params"]["table"];
     for (std::size_t i = 0; i < std::size(groups); ++i)
         if (!groups[i].empty()) readStreams(table[transports[i].name], groups[i]);

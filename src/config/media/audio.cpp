@@ -69,7 +69,7 @@ constexpr auto silence = []<class Io>(Io& io, auto& r) -> bool {
         std::size_t taken = 0;
         for (int matrix = 0; matrix < matrixCount; ++matrix)
             for (int output = 0; output < outputCount; ++output) {
-                const json::Value sent = io.json[matrix][output];
+                const auto sent = io.json[matrix][output];
                 if (sent.isNull() || taken == entries.size()) continue;
                 CFG_AUDIO_MATRIX_SILENCE& entry = entries[taken++];
                 entry = {};

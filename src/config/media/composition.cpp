@@ -55,7 +55,7 @@ std::int32_t parsePictureInPicture(const Configuration& configuration, const cha
     const std::uint32_t room = size / sizeof *records;
     if (room == 0) return 0;
     if (returned) *returned = 0;
-    const json::Document reply = readReply(text, configuration.reading.result);
+    const json::Document reply = readReply(text, configuration.reading.result, anything);
     if (!reply.valid()) return 0;
     const json::Value table = reply["params"]["table"];
     if (table.isNull() || !table.isObject()) return 1;

@@ -47,7 +47,7 @@ constexpr auto exposures = []<class Io>(Io& io, auto& r) -> bool {
     const auto records = callers(r.pstuExposure, r.nMaxExposureNum);
     if (records.empty()) return false;
     if constexpr (Io::reading) {
-        r.nRetExposureNum = io.json.isArray() ? static_cast<std::uint32_t>(io.json.size(records.size())) : 0;
+        r.nRetExposureNum = static_cast<std::uint32_t>(io.json.size(records.size()));
         for (std::uint32_t i = 0; i < r.nRetExposureNum; ++i) {
             const Reader item(io.json[i]);
             exposure(item, records[i]);

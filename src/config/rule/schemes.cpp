@@ -20,7 +20,7 @@ json::Value tableIn(json::Value reply) noexcept { return reply["params"]["table"
 json::Value rulesIn(json::Value text) noexcept { return text["VideoAnalyseRule"]; }
 
 json::Document readRules(const char* text) {
-    json::Document reply = readReply(text, Result::notFalse);
+    json::Document reply = readReply(text, Result::notFalse, anything);
     if (!reply.valid()) log::error()("A reply with rules is no JSON, or the device refused");
     return reply;
 }

@@ -29,8 +29,12 @@ constexpr auto remoteCamera = [](auto& io, auto& r) {
 
 // "Ipc00" to "Ipc63". Numbers without a camera stay free.
 constexpr auto cameras = []<class Io>(Io& io, auto& r) {
-    if (!Io::reading && r.nRemoteIPCNum <= 0)
-        log::error()("The record of cameras at an indoor station is empty");
+    if constexpr (!Io::reading) {
+        if (r.nRemoteIPCNum > 0)
+            io.json.makeObject(); // the only camera may have been taken away
+        else
+            log::error()("The record of cameras at an indoor station is empty");
+    }
     const std::size_t most = std::size(r.stuEntries);
     for (std::size_t i = 0; i < (Io::reading ? most : itemsIn(r.nRemoteIPCNum, most)); ++i) {
         const char key[] = {'I', 'p', 'c', static_cast<char>('0' + i / 10), static_cast<char>('0' + i % 10),

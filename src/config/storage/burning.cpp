@@ -73,7 +73,7 @@ std::int32_t parseCases(const Configuration& configuration, const char* text, vo
     const std::span records(static_cast<JudicatureConfigInfo*>(output), size / sizeof(JudicatureConfigInfo));
     if (records.empty()) return 0;
     std::memset(output, 0, size);
-    const json::Document reply = readReply(text, Result::notFalse);
+    const json::Document reply = readReply(text, Result::notFalse, anObject);
     const json::Value table = reply["params"]["table"], channels = table["ExChannels"];
     if (!reply.valid() || table.isNull()) return 0;
     const bool several = channels.isArray() && channels.size() > 0;

@@ -136,7 +136,7 @@ constexpr auto deviceGroup = []<class Io>(Io& io, auto& r) -> bool {
     if constexpr (Io::reading) {
         io.nums("Members", members, r.MemberCount);
         std::ranges::fill(members.subspan(r.MemberCount), std::uint8_t{0xFF});
-        r.MemberCount = io.json["Members"].size();
+        r.MemberCount = r.Members ? io.json["Members"].size() : 0;
     } else if (r.Members) {
         if (itemsIn(r.MemberCount, SIZE_MAX) > members.size()) return false;
         io.nums("Members", members, r.MemberCount, Empty::written);

@@ -74,7 +74,7 @@ std::int32_t parsePoints(const Configuration& configuration, const char* text, v
     if (size != sizeof(RecordStoragePointList))
         return parseRecords(configuration, text, output, size, returned);
     RecordStoragePointList& list = *static_cast<RecordStoragePointList*>(output);
-    const json::Document reply = readReply(text, configuration.reading.result);
+    const json::Document reply = readReply(text, configuration.reading.result, anArray);
     if (!reply.valid() || list.dwSize < sizeof list) return 0;
     const json::Value table = reply["params"]["table"];
     const auto channels = callers(list.Lists, list.ListCount);

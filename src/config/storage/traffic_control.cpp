@@ -200,7 +200,7 @@ constexpr auto denoises = [](auto& io, auto& r) { io.list(self, r.Items, denoise
 // An empty list tells of no channel.
 std::int32_t parseDenoises(const Configuration& configuration, const char* text, void* output,
                            std::uint32_t size, std::uint32_t* returned) {
-    const json::Document reply = readReply(text, configuration.reading.result);
+    const json::Document reply = readReply(text, configuration.reading.result, anything);
     const json::Value table = reply["params"]["table"];
     if (size >= configuration.record.size && table.present() && table.isArray() && table.size() == 0)
         return 1;

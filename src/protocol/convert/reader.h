@@ -39,9 +39,9 @@ public:
         return (*this)[std::string_view(name)];
     }
     template <std::integral Index>
-    json::Value operator[](Index index) const noexcept {
+    Asked operator[](Index index) const noexcept { // an item is a record of the table, or a list of them
         if (!isArray()) tellMisfit();
-        return Value::operator[](index);
+        return {Value::operator[](index), misfits_};
     }
     using Value::size;
     int size(std::size_t capacity) const noexcept { // of a list
@@ -59,6 +59,7 @@ public:
     }
 
 private:
+    friend class Reader;
     bool* misfits_;
 };
 
@@ -70,6 +71,9 @@ public:
 
     explicit Reader(json::Value value, Missing missing = Missing::kept, const Origin& from = {}) noexcept
         : json(value, from.misfits), origin(from), missing_(missing) {}
+    // For one record of a table whose items a description goes through by itself: Reader(io.json[i])
+    explicit Reader(const Asked& item, Missing missing = Missing::kept) noexcept
+        : Reader(item, missing, {.misfits = item.misfits_}) {}
 
     // For the members whose fields stay as they are when the device doesn't send them.
     Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
@@ -174,7 +178,7 @@ public:
         std::size_t taken = 0;
         value.members([&](std::string_view member, json::Value item) {
             if (taken < fields.size() && item.present())
-                taken += read(Reader(item, missing_), fields[taken], members,
+                taken += read(inner(key, item), fields[taken], members,
                               [&](auto& r) { setName(r, name, member); });
         });
         count = static_cast<Count>(taken);
@@ -188,7 +192,7 @@ public:
         value.members([&](std::string_view member, json::Value item) {
             if (!isRecord(item) || !Quota::take(sizeof(Record))) return;
             Record& record = records.emplace_back();
-            if (!read(Reader(item, missing_), record, members, [&](Record& r) { setName(r, name, member); }))
+            if (!read(inner(key, item), record, members, [&](Record& r) { setName(r, name, member); }))
                 records.pop_back();
         });
     }
@@ -343,12 +347,16 @@ private:
         return read(item, record, members, [](Record&) {});
     }
 
+    // A part keeps its dwSize: without one it wouldn't be copied to the caller, who would keep the old one.
     template <class Field>
     static void clear(Field& field) {
+        std::uint32_t size = 0;
+        if constexpr (requires { field.dwSize; }) size = field.dwSize;
         if constexpr (std::is_trivial_v<Field>)
             std::memset(&field, 0, sizeof field);
         else
             field = {};
+        if constexpr (requires { field.dwSize; }) field.dwSize = size;
     }
 
     template <class Record, class Name>

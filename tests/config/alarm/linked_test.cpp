@@ -1,6 +1,8 @@
 #include "support.h"
 
 #include <devcodec/config/alarm.h>
+#include <devcodec/config/alarm_centre.h>
+#include <devcodec/config/alarm_equipment.h>
 
 using namespace devcodec;
 using namespace devcodec::test;
@@ -55,6 +57,12 @@ TEST(LinkedAlarms, ComeBackAsTheyWereSent) {
     expectRoundTrip<LossDetectConfig>("LossDetect", table(R"("Enable": true, )"));
     expectRoundTrip<BlindDetectConfig>("BlindDetect", table(R"("Enable": true, "Level": -3, )"));
     expectRoundTrip<UnFocusDetectConfig>("UnFocusDetect", table(R"("Enable": true, "Sensitivity": 4, )"));
+    expectRoundTrip<LocalExtAlarmConfigInfo>(
+        "LocalExtAlarm", "[" + table(R"("Enable": true, "SensorType": "NC", "Name": "a", )") + "]");
+    expectRoundTrip<RCEmergencyCallInfo>(
+        "RCEmergencyCall", table(R"("Enable": true, "Mode": "Keyboard", "AlarmType": "Fire", )"));
+    for (const char* name : {"DiskFluxAlarm", "NetFluxAlarm"})
+        expectRoundTrip<FluxAlarmInfo>(name, table(R"("Enable": true, "Normal": [1, 2], )"));
 }
 
 TEST(LinkedAlarms, TakeTheSchedulePutBesideTheLinkage) {

@@ -63,10 +63,10 @@ const std::string task =
     {"StartTime": "2026-05-06 07:08:11", "SourceType": "Third", "RecordType": "All", "PreSeconds": 5}}]})";
 
 TEST(DiagnosisTasks, HaveTheirSourcesInTheCallersArrays) {
-    DiagnosisVideoInput input = {};
+    DiagnosisVideoInput inputs[3] = {}; // room for more than the device has
     DiagnosisSourceInfo sources[2] = {};
-    sources[0].DeviceInfo.VideoInputs = &input;
-    sources[0].DeviceInfo.VideoInputCount = 1;
+    sources[0].DeviceInfo.VideoInputs = inputs;
+    sources[0].DeviceInfo.VideoInputCount = 3;
     VideoDiagnosisTaskInfo info = {};
     info.Sources = sources;
     info.SourceCount = 2;

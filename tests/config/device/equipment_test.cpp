@@ -14,7 +14,8 @@ TEST(Equipment, ComesBackAsItWasSent) {
         {"Correction": 0, "Sensitive": 0, "Mode": "Manual"}])";
     const std::string plain = R"([{"Correction": 1, "Sensitive": 2, "Mode": ""}])";
     expectRoundTrips("Lighting",
-                     {"[" + lamps + ", " + plain + "]", lamps, "[null, " + plain + ", " + lamps + "]", plain},
+                     {"[" + lamps + ", " + plain + "]", lamps, "[null, " + plain + ", " + lamps + "]", plain,
+                      "[null, null]"},
                      usedRecords<CFG_LIGHTING_INFO>(4));
     expectRoundTrips<CFG_AIR_CONDITION_INFO>(
         "AirCondition",

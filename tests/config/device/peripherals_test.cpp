@@ -79,6 +79,7 @@ TEST(CanFilters, FillTheCallersArrays) {
     EXPECT_EQ(list->stuFilters[0].nResponseTimeout, 0) << "left by the other reading";
     EXPECT_EQ(list->stuFilters[0].emPolicy, 0);
 
+    EXPECT_EQ(read(R"([[{"ResponseTimeout": 5}], []])"), 0) << "filters aren't lists";
     list->stuFilters[1].pnPID = nullptr;
     EXPECT_EQ(read("[{}, {}]"), 0);
     char text[1000];

@@ -182,6 +182,9 @@ TEST(PtzAutoMovement, RefusesWhatItCannotHoldOrTell) {
 
     EXPECT_EQ(read("[]"), 0);
     EXPECT_EQ(read("{}"), 0);
+    EXPECT_EQ(read("[5]"), 0);
+    EXPECT_EQ(read(R"([[[{"Enable": true}]]])"), 0);
+    list.nChannelNum = 0;
     EXPECT_EQ(write(), 0) << "no channel";
     EXPECT_EQ(read(R"([[{}], [{"Function": "preset"}, {"Function": "New"}], [{}]])"), 1);
     EXPECT_EQ(list.nChannelNum, 3);

@@ -30,6 +30,8 @@ TEST(Exposure, LiesInTheCallersArray) {
     EXPECT_EQ(CLIENT_PacketData("VideoInExposure", &list, sizeof list, text, sizeof text), 0);
     EXPECT_EQ(CLIENT_ParseData("VideoInExposure", reply("null").c_str(), &list, sizeof list, &returned), 1);
     EXPECT_EQ(list.nRetExposureNum, 0U);
+    for (const char* other : {R"([[{"Mode": 3}], [{"Mode": 4}]])", R"({"Mode": 1})"})
+        EXPECT_EQ(CLIENT_ParseData("VideoInExposure", reply(other).c_str(), &list, sizeof list, nullptr), 0);
 }
 
 // Settings of a channel are a list; a table has one list, or one for each channel.

@@ -39,6 +39,11 @@ TEST(MonitorWall, ComesBackAsItWasSent) {
     expectRoundTrips<CFG_VIDEO_OUTPUT_COMPOSITE>(
         "VideoOutputComposite",
         {R"([{"BlockIndex": 1, "Name": "n", "MonitorWallName": "w", "Rect": [1, 2, 3, 4]}])"}, composites);
+    for (const char* device : {R"([{"Name": "a", "Rect": [1, 2, 3, 4]}])", R"([{"Name": "b"}])"})
+        ASSERT_EQ(CLIENT_ParseData("VideoOutputComposite", reply(device).c_str(), composites.data(),
+                                   sizeof composites[0], nullptr),
+                  1);
+    EXPECT_EQ(composites[0].stuRect.values[3], 0) << "left by another device";
 }
 
 const std::string source = R"({"Enable": true, "Device": "d", "VideoChannel": 1, "VideoStream": "Extra1",
@@ -70,6 +75,10 @@ TEST(Sources, WindowsKeepTheirPlaces) {
             << other;
     expectRoundTrips<CFG_RECORD_SOURCE_INFO>("RecordSource", {source, "[" + source + ", " + source + "]"},
                                              usedRecords<CFG_RECORD_SOURCE_INFO>(2));
+
+    CFG_RECORD_SOURCE_INFO room[4] = {};
+    room[0].dwSize = sizeof room[0];
+    EXPECT_EQ(pack("RecordSource", room, 4), pack("RecordSource", room)) << "the others were never touched";
 }
 
 TEST(WallCollections, ComeBackAsTheyWereSent) {

@@ -81,6 +81,7 @@ TEST(Audio, SilencedChannelsNameTheirOutput) {
     silences[0].nOutput = 8;
     char text[1024];
     EXPECT_EQ(CLIENT_PacketData("AudioMatrixSilence", &info, sizeof info, text, sizeof text), 0);
+    EXPECT_EQ(CLIENT_ParseData("AudioMatrixSilence", reply("[[5]]").c_str(), &info, sizeof info, nullptr), 0);
 }
 
 TEST(Audio, LinkageHasItsPropertiesInTheCallersArray) {

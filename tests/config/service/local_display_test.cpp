@@ -49,7 +49,7 @@ TEST(FreeCombinations, FillTheCallersArraysAsFarAsTheyReach) {
 
     ASSERT_EQ(
         room.read(
-            R"({"Split1": [{"Combination": [1, 2, 3, 4]}, {}, {"Combination": [5]}], "Split4": 5, "Split9": []})"),
+            R"({"Split1": [{"Combination": [1, 2, 3, 4]}, {}, {"Combination": [5]}], "Split4": [], "Split9": []})"),
         1);
     EXPECT_EQ(normal(pack("FreeCombination", &room.config)),
               normal(R"({"Split1": [{"Combination": [1, 2, 3]}, {"Combination": []}], "Split4": []})"));

@@ -37,6 +37,7 @@ TEST(ServiceConfigurations, ReadNoBlankRecordFromATableOfAnotherType) {
          {"WLan", "ParkSpaceOutLight", "VTOCallInfo", "Https", "HeatImagingThermometry", "CustomAudio"})
         for (const char* table : {"[]", R"([{"Enable": true}])", "5"})
             EXPECT_EQ(read(name, table), 0) << name << table;
+    EXPECT_EQ(read("WLan", R"({"eth2": [{"Enable": true, "SSID": "home"}]})"), 0);
     for (const char* name : {"PoliceMap", "SceneSnapShotWithRule", "AudioMixChannel"})
         EXPECT_EQ(read(name, "{}"), 0) << name;
 }

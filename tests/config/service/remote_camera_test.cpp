@@ -45,6 +45,9 @@ TEST(RemoteCameras, StayAtTheirNumbers) {
     EXPECT_EQ(json::write(written["Ipc03"]), normal(gate));
     EXPECT_EQ(json::write(written["Ipc10"]), normal(gate));
     EXPECT_EQ(written.root().size(), 2) << "the numbers between them stay free";
+
+    cameras->stuEntries[3] = cameras->stuEntries[10] = {};
+    EXPECT_EQ(pack("VTHRemoteIPCInfo", cameras.get()), "{  }\n") << "all were taken away";
 }
 
 TEST(RemoteCameras, AndPlatformsHaveNumbersOfTheirOwn) {

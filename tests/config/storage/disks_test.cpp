@@ -100,6 +100,8 @@ TEST(Disks, ADeviceBelongsToOneGroup) {
     groups[0].Members = nullptr;
     EXPECT_EQ(normal(pack("StorageDevGroup", groups)), normal(R"([{"Name": "a", "Index": 0}])"))
         << "renamed without an array, a group keeps its members";
+    ASSERT_EQ(CLIENT_ParseData("StorageDevGroup", reply(table).c_str(), groups, sizeof groups, &returned), 1);
+    EXPECT_EQ(groups[0].MemberCount, 0U) << "of no array";
 }
 
 const char* const points =
@@ -122,6 +124,8 @@ TEST(StoragePoints, OfOneChannelOrOfSeveral) {
     EXPECT_EQ(normal(pack("RecordStoragePoint", &list)), normal(table));
     channels[0].Points[0].dwSize = 0;
     EXPECT_EQ(normal(pack("RecordStoragePoint", &list)), normal(table)) << "entries without a size";
+    EXPECT_EQ(CLIENT_ParseData("RecordStoragePoint", reply(points).c_str(), &list, sizeof list, nullptr), 0)
+        << "one channel is no list";
 }
 
 TEST(RemoteStorage, SchedulesOfChannelsLieInTheCallersArrays) {

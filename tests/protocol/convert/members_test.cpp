@@ -107,6 +107,7 @@ TEST(Members, ListsGoOnWithoutWhatIsRefused) {
               "{ \"W\" : [ { \"N\" : 2 } ] }\n");
     EXPECT_EQ(record.count, 1);
     EXPECT_EQ(record.windows[1].number, 0) << "left by a refused item";
+    EXPECT_EQ(rewritten(members, R"({"W": {"N": 2}})", record), "null\n") << "no list";
 
     record = {{{"", 1}, {"", 4}}, 2};
     EXPECT_EQ(written(members, record), "{ \"W\" : [ { \"N\" : 4 } ] }\n");
