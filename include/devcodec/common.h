@@ -87,6 +87,7 @@ typedef struct DateTimeUtc64 {
 } DateTimeUtc64;
 DEVCODEC_LAYOUT(DateTimeUtc64, 40, utc, 32);
 
+/* A time behind its own size. Set dwSize where you set a time: without it none is written. */
 typedef struct TimeRecord {
     uint32_t dwSize;
     int32_t nYear;

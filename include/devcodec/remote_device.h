@@ -1,4 +1,6 @@
-/* A device that this device is a client of: a camera of a recorder, a source of a video wall. */
+/* A device that this device is a client of: a camera of a recorder, a source of a video wall.
+ *
+ *   "RemoteDevice"  RemoteDeviceConfigInfo, one a device */
 #ifndef DEVCODEC_REMOTE_DEVICE_H
 #define DEVCODEC_REMOTE_DEVICE_H
 
@@ -17,7 +19,7 @@ DEVCODEC_LAYOUT(RemoteDeviceConfigVideoInput, 720, emServiceType, 716);
 typedef struct RemoteDeviceConfigInfo {
     uint32_t dwSize;
     int32_t bEnable;
-    char szID[64]; /* its name in the table of remote devices; empty where it stands elsewhere */
+    char szID[64]; /* its name in "RemoteDevice", where a record without one isn't written; empty elsewhere */
     char szAddress[32];
     int32_t nPort;
     char szProtocolType[32];

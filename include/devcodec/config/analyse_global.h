@@ -100,7 +100,7 @@ DEVCODEC_LAYOUT(AnatomyTempDetectInfo, 2092, Section, 1040);
 
 /* Scenes of types without details of their own */
 typedef struct VehicleGeometryInfo {
-    uint32_t Valid; /* set when the three sizes were sent */
+    uint32_t Valid; /* set when the three sizes were sent, and needed to write them */
     uint32_t VehicleWidth;
     uint32_t CamHeight;
     uint32_t CamToCarhead;
@@ -224,8 +224,7 @@ typedef struct VideoAnalyseGlobalInfo {
     int32_t RegionCount;
     VehicleGeometryInfo VehicleGeometry;
     uint32_t ParkingSpaceChangeEnable;
-    uint32_t
-        SceneClass; /* the number of Type among the scenes of rules; where it is not 0, it is what counts */
+    uint32_t SceneClass; /* the number of Type, as in RuleIdentity; where it is not 0, it is what counts */
     uint32_t TypeClassCount;
     uint32_t TypeClasses[32]; /* the same for the first types of the lists */
     ParkingStatisticsInfo ParkingStatistics;
@@ -264,6 +263,8 @@ typedef struct LaneDirectionInfo {
 } LaneDirectionInfo;
 DEVCODEC_LAYOUT(LaneDirectionInfo, 64, RoadwayDirection, 0);
 
+/* Light groups, parking spaces and the number of lanes stand in Global, too. Change both: what is changed
+ * there alone is lost. */
 typedef struct VideoAnalyseGlobalExtension {
     int32_t ParkingSpaceCount;
     ParkingSpaceInfo ParkingSpaces[64];

@@ -71,14 +71,14 @@ typedef struct CFG_SPEAK_CAPS {
 DEVCODEC_LAYOUT(CFG_SPEAK_CAPS, 9460, bSupportSiren, 8432);
 
 typedef struct CFG_AUDIO_MATRIX_OUTPUT {
-    int32_t bValid;
+    int32_t bValid; /* the device has this output; others aren't written */
     int32_t nInputNum;
     int16_t nInputChannel[32];
 } CFG_AUDIO_MATRIX_OUTPUT;
 DEVCODEC_LAYOUT(CFG_AUDIO_MATRIX_OUTPUT, 72, nInputChannel, 8);
 
 typedef struct CFG_AUDIO_MATRIX {
-    int32_t bValid;
+    int32_t bValid; /* the device has this matrix; others aren't written */
     int32_t nOutputNum;
     CFG_AUDIO_MATRIX_OUTPUT stuOutput[8];
 } CFG_AUDIO_MATRIX;
@@ -118,7 +118,7 @@ typedef struct CFG_AUDIO_SPIRIT_INFO {
     int32_t nDelayTime;
     uint8_t byGap1[4];
     CFG_AUDIO_SPIRIT_PROPERTY* pstuProperty;
-    int32_t nPropertyNum; /* set to the room in pstuProperty before reading */
+    int32_t nPropertyNum; /* set it to the room before every reading, which leaves the count here */
     int32_t nLowerMatrixOutNum;
     int32_t nLowerMatrixOut[32];
 } CFG_AUDIO_SPIRIT_INFO;

@@ -71,7 +71,7 @@ typedef struct JudicatureConfigInfo {
     JudicatureTextItem Position;
     JudicatureTextItem RelatedMan;
     JudicatureTextItem DiskNo;
-    int32_t CustomCasePresent; /* with it CustomCase is written, and the six items above aren't */
+    int32_t CustomCasePresent; /* with it, the items of CustomCase are written in place of the six above */
     int32_t CustomCaseNum;
     CustomCaseInfo CustomCase[16];
     int32_t DataCheckOsdEnable;

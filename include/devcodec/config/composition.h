@@ -4,8 +4,11 @@
  *   "ComposeChannel"        CFG_COMPOSE_CHANNEL_INFO
  *   "ComposeLinkage"        CFG_COMPOSE_CHANNEL_INFO
  *   "LowerMatrix"           CFG_LOWER_MATRIX_INFO
- *   "AnalogMatrix"          CFG_ANALOG_MATRIX_INFO
- *   "AnalogMatrixProtocol"  CFG_ANALOG_MATRIX_PROTOCOL */
+ *   "AnalogMatrix"          CFG_ANALOG_MATRIX_INFO, one a matrix
+ *   "AnalogMatrixProtocol"  CFG_ANALOG_MATRIX_PROTOCOL, one a protocol
+ *
+ * Split modes are numbers: "Split4" is 4, "PIP2" 1002. A matrix without szID isn't written, nor is a
+ * protocol without szName. */
 #ifndef DEVCODEC_CONFIG_COMPOSITION_H
 #define DEVCODEC_CONFIG_COMPOSITION_H
 
@@ -38,7 +41,10 @@ typedef struct CFG_PICINPIC_PLAN {
 } CFG_PICINPIC_PLAN;
 DEVCODEC_LAYOUT(CFG_PICINPIC_PLAN, 24, pstuWindows, 16);
 
-/* Behind the first record stand those of the "Extend" list. */
+/* Behind the first record stand those of the "Extend" list.
+ *
+ * The arrays are yours on every level: set them, and their room in nMax..., before you read. As many records
+ * are written as nRet... tells. */
 typedef struct CFG_PICINPIC_INFO {
     uint32_t nMaxPlan;
     uint32_t nRetPlan;
@@ -48,7 +54,7 @@ DEVCODEC_LAYOUT(CFG_PICINPIC_INFO, 16, pstuPlans, 8);
 
 typedef struct CFG_COMPOSE_WINDOW {
     int32_t nChannel;
-    int32_t nPosition[4];
+    int32_t nPosition[4]; /* written where emSplitMode is 1999, "PIPn" */
     char szType[16];
     uint32_t nStreamType; /* 0xFFFFFFFF: none */
     uint8_t byReserved[1024];

@@ -11,7 +11,8 @@
  *   "videoDiagnosisServer.getState"            VideoDiagnosisState, one or several
  *
  * Arrays of the caller's own have two counts: the first tells how many records there is room for when
- * reading, and how many are written; the second is set by reading. */
+ * reading, and how many are written; the second is set by reading. Where there is no room for
+ * all profiles, tasks, projects or sources that a table has, reading gives 0. */
 #ifndef DEVCODEC_CONFIG_DIAGNOSIS_H
 #define DEVCODEC_CONFIG_DIAGNOSIS_H
 

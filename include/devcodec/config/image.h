@@ -1,15 +1,15 @@
 /* The image of a camera: exposure, backlight, metering, defogging, colours, and what it can do.
  *
  *   "VideoInExposure"               CFG_VIDEOIN_EXPOSURE_LIST
- *   "VideoInBacklight"              CFG_VIDEOIN_BACKLIGHT_INFO
+ *   "VideoInBacklight"              CFG_VIDEOIN_BACKLIGHT_INFO, one a channel
  *   "VideoInMetering"               CFG_VIDEOIN_METERING_INFO
- *   "VideoInDefog"                  CFG_VIDEOIN_DEFOG_INFO
- *   "FishEye"                       CFG_FISHEYE_INFO
+ *   "VideoInDefog"                  CFG_VIDEOIN_DEFOG_INFO, one a channel; reading needs room for all
+ *   "FishEye"                       CFG_FISHEYE_INFO, one a channel
  *   "devVideoInput.getCaps"         CFG_VIDEOIN_CAPS
  *   "devVideoInput.getCapsEx"       CFG_VIDEOIN_CAPS_EX
  *   "devVideoInput.getFocusStatus"  CFG_VIDEOIN_FOCUS_STATUS
- *   "VideoColor"                    CFG_VIDEO_COLOR_INFO
- *   "VideoInBoundary"               CFG_VIDEO_IN_BOUNDARY
+ *   "VideoColor"                    CFG_VIDEO_COLOR_INFO, one a channel
+ *   "VideoInBoundary"               CFG_VIDEO_IN_BOUNDARY, one a channel
  *   "MovedDetect"                   CFG_MOVED_DETECT_INFO
  *   "StroboscopicLamp"              CFG_STROBOSCOPIC_LAMP_INFO
  *
@@ -49,12 +49,13 @@ typedef struct CFG_VIDEOIN_EXPOSURE_INFO {
 DEVCODEC_LAYOUT(CFG_VIDEOIN_EXPOSURE_INFO, 56, byGainMax, 55);
 
 typedef struct CFG_VIDEOIN_EXPOSURE_LIST {
-    uint32_t nMaxExposureNum;
-    uint32_t nRetExposureNum;
-    CFG_VIDEOIN_EXPOSURE_INFO* pstuExposure;
+    uint32_t nMaxExposureNum;                /* what pstuExposure has room for */
+    uint32_t nRetExposureNum;                /* how many it holds, and are written */
+    CFG_VIDEOIN_EXPOSURE_INFO* pstuExposure; /* yours, and needed */
 } CFG_VIDEOIN_EXPOSURE_LIST;
 DEVCODEC_LAYOUT(CFG_VIDEOIN_EXPOSURE_LIST, 16, pstuExposure, 8);
 
+/* Only the settings of the chosen modes are written. */
 typedef struct CFG_VIDEOIN_BACKLIGHT_ITEM {
     int32_t emMode;          /* 1 Off, 2 Backlight, 3 GlareInhibition, 4 WideDynamic, 5 SSA */
     int32_t emBacklightMode; /* 1 Default, 2 Region */

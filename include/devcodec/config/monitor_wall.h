@@ -1,18 +1,21 @@
 /* Monitor walls, what their windows show, and the collections that they show in turn.
  *
- *   "MonitorWall"                CFG_MONITORWALL_INFO
- *   "VideoOutputComposite"       CFG_VIDEO_OUTPUT_COMPOSITE
- *   "DisplaySource"              CFG_DISPLAY_SOURCE_INFO
- *   "RecordSource"               CFG_RECORD_SOURCE_INFO
- *   "MonitorWallCollection"      CFG_MONITORWALL_COLLECTION_LIST
+ *   "MonitorWall"                CFG_MONITORWALL_INFO, one a wall
+ *   "VideoOutputComposite"       CFG_VIDEO_OUTPUT_COMPOSITE, one a composite output
+ *   "DisplaySource"              CFG_DISPLAY_SOURCE_INFO, one an output
+ *   "RecordSource"               CFG_RECORD_SOURCE_INFO, one a channel
+ *   "MonitorWallCollection"      CFG_MONITORWALL_COLLECTION_LIST, one or several
  *   "MonitorCollection"          CFG_MONITOR_COLLECTION_LIST
- *   "MonitorTour"                CFG_MONITOR_TOUR_INFO
- *   "MonitorWallCollectionTour"  CFG_MONITORWALL_COLLECTION_TOUR
+ *   "MonitorTour"                CFG_MONITOR_TOUR_INFO, one an output
+ *   "MonitorWallCollectionTour"  CFG_MONITORWALL_COLLECTION_TOUR, one a wall
  *   "MonitorWallCollectionMap"   CFG_MONITORWALL_COLLECTION_MAP
  *
  * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are
  * numbers as in requests: "Split4" is 4, "PIP2" 1002. A count of the kind nMax tells the room in an array of
  * the caller's when reading, and how many records are written.
+ *
+ * Blank records at the end of "DisplaySource" and "RecordSource" aren't written: where you clear the last
+ * one, the device may keep it.
  *
  * Set every dwSize, those of parts and of array items too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_MONITOR_WALL_H

@@ -1,12 +1,12 @@
 /* How streams adapt, what is encoded better, and how they are marked and encrypted.
  *
- *   "EncodePlan"      CFG_ENCODE_PLAN
- *   "CompressPlay"    CFG_COMPRESS_PLAY
- *   "EncodeAdapt"     CFG_ENCODE_ADAPT
- *   "SmartEncode"     CFG_SMART_ENCODE
+ *   "EncodePlan"      CFG_ENCODE_PLAN, one a plan
+ *   "CompressPlay"    CFG_COMPRESS_PLAY, one a channel
+ *   "EncodeAdapt"     CFG_ENCODE_ADAPT, one a channel
+ *   "SmartEncode"     CFG_SMART_ENCODE, one a channel
  *   "EncodeEncrypt"   CFG_ENCODE_ENCRYPT_INFO
- *   "NvrEncrypt"      CFG_NVR_ENCRYPT_INFO
- *   "SnapInfo"        CFG_SNAP_INFO
+ *   "NvrEncrypt"      CFG_NVR_ENCRYPT_INFO, one a channel; reading needs room for all
+ *   "SnapInfo"        CFG_SNAP_INFO, only read
  *   "WaterMark"       CFG_WATERMARK_INFO
  *   "VideoEncodeROI"  CFG_VIDEO_ENCODE_ROI */
 #ifndef DEVCODEC_CONFIG_STREAM_SETTINGS_H
@@ -15,7 +15,7 @@
 #include <devcodec/common.h>
 
 typedef struct CFG_ENCODE_PLAN {
-    int32_t bValid; /* the device has this plan */
+    int32_t bValid; /* the device has this plan; others aren't written */
     uint32_t nExpectTime;
     int32_t emResolution; /* as in CFG_COMPRESS_PLAY */
     uint32_t nBitRate;
@@ -96,7 +96,7 @@ typedef struct CFG_SNAP_INFO {
 DEVCODEC_LAYOUT(CFG_SNAP_INFO, 5272, dwFormatMask, 5268);
 
 typedef struct CFG_WATERMARK_INFO {
-    int32_t nChannel;
+    int32_t nChannel; /* from 0 on; the device counts from 1 */
     int32_t nEnable;
     int32_t nStream;
     int32_t nKey;

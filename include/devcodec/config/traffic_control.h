@@ -13,7 +13,7 @@
  *   "TrafficVoiceBroadcast"                   TrafficVoiceBroadcastConfigInfo
  *   "RainBrushMode" (one a port)              RainBrushModeConfigInfo
  *   "RainBrush"                               RainBrushInfo
- *   "ThermDenoise" (one a channel)            ThermDenoiseConfigInfo
+ *   "ThermDenoise" (one a channel)            ThermDenoiseConfigInfo; reading needs room for all
  *
  * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_TRAFFIC_CONTROL_H
@@ -155,8 +155,8 @@ typedef struct TrafficVoiceBroadcastConfigInfo {
 DEVCODEC_LAYOUT(TrafficVoiceBroadcastConfigInfo, 6788, Broadcasts, 4);
 
 typedef struct RainBrushModeConfigInfo {
-    uint32_t Mode; /* 1 Manual, 2 Timing, 3 Auto, 4 Tour, 5 Cycle */
-    uint32_t EnableMode;
+    uint32_t Mode;       /* 1 Manual, 2 Timing, 3 Auto, 4 Tour, 5 Cycle */
+    uint32_t EnableMode; /* one more than the device's number; 0: none */
     int32_t Port;
     uint32_t Sensitivity;
 } RainBrushModeConfigInfo;

@@ -121,7 +121,7 @@ DEVCODEC_LAYOUT(OsdCustomizeSortItem, 2628, nElementNum, 2624);
 typedef struct TrafficSnapshotOsdInfo {
     int32_t nHeight;
     int32_t emOSDPosition;   /* 1 TOP, 2 BOTTOM */
-    int32_t emOSDAttrScheme; /* 1 Whole, 2 Every Item */
+    int32_t emOSDAttrScheme; /* 1 Whole, with which the next four count, 2 Every Item */
     int32_t nPositionAsBlackRegion;
     int32_t nPosition[4];
     int32_t nNewLine;

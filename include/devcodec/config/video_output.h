@@ -1,12 +1,12 @@
 /* Video outputs and inputs, their titles, and when they record.
  *
- *   "VideoOut"             CFG_VIDEO_OUT_INFO
- *   "ChannelTitle"         CFG_CHANNEL_TITLE_INFO
- *   "VideoOutputTitle"     CFG_VIDEO_OUTPUT_TITLE
- *   "RecordMode"           CFG_RECORD_MODE_INFO
+ *   "VideoOut"             CFG_VIDEO_OUT_INFO, one an output
+ *   "ChannelTitle"         CFG_CHANNEL_TITLE_INFO, one a channel
+ *   "VideoOutputTitle"     CFG_VIDEO_OUTPUT_TITLE, one an output
+ *   "RecordMode"           CFG_RECORD_MODE_INFO, one a channel
  *   "RecordDownloadSpeed"  CFG_RECORD_DOWNLOAD_SPEED_INFO
  *   "Snap"                 WeekSchedule
- *   "VideoIn"              CFG_VIDEO_IN_INFO
+ *   "VideoIn"              CFG_VIDEO_IN_INFO, one a channel
  *
  * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_VIDEO_OUTPUT_H

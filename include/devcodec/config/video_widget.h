@@ -1,6 +1,6 @@
 /* What a camera draws over its video.
  *
- *   "VideoWidget"  CFG_VIDEO_WIDGET_INFO
+ *   "VideoWidget"  CFG_VIDEO_WIDGET_INFO, one a channel
  *
  * Set every dwSize, those of titles, covers, colours and rectangles too, to the size of its structure before
  * you read: a cover without one may lose its place, and with it what it hides. */

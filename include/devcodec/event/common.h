@@ -8,20 +8,28 @@
  * user. Nor do they list pictures: stuImages, pstuImages and pstuImageInfo stay empty. Where the event's
  * pictures are stands in its scene image (stuSceneImage, pstuSceneImage) and at its object (stPicInfo).
  *
- * emClass is the kind of scene that the device watches, 0 when it doesn't say: 6 Traffic, 7 Normal, 8 Prison,
- * 9 ATM, 11 FaceDetection, 12 FaceRecognition, 13 NumberStat, 14 HeatMap, 15 VideoDiagnosis, 18
- * VehicleAnalyse, 20 SDFaceDetect, 21 HeatMapPlan, 22 NumberStatPlan, 23 ATMFD, 24 Highway, 25 City, 26
- * KuTrack, 27 SCR, 28 StereoVision, 29 HumanDetect, 30 FaceAnalysis, 31 XRayDetection, 32 StereoNumber, 33
- * CrowdDistriMap, 34 ObjectDetect, 35 FaceAttribute, 36 FaceCompare, 37 StereoBehavior, 38 IntelliCityMgr, 39
- * ProtectiveCabin, 40 AirplaneDetect, 41 CrowdPosture, 42 PhoneCallDetect, 43 SmokeDetection, 44
- * BoatDetection, 45 SmokingDetect, 46 WaterMonitor, 47 GenerateGraphDetection, 48 TrafficPark, 49
- * OperateMonitor, 50 IntelliRetail, 51 ClassroomAnalyse, 52 FeatureAbstract, 53 FaceBodyDetect, 54
- * FaceBodyAnalyse, 55 VehiclesDistri, 56 IntelliBreed, 57 IntelliPrison, 58 ElectricDetect, 59 RadarDetect,
- * 60 ParkingSpace, 61 IntelliFinance, 62 CrowdAbnormal, 63 AnatomyTempDetect, 64 WeatherMonitor, 65
- * ElevatorAccessControl, 66 BreakRuleBuilding, 67 ForeignDetection, 68 PanoramaTraffic, 69 ConveyorBlock, 70
- * KitchenAnimal, 71 AllSeeingEye, 72 IntelliFireControl, 73 ConveyerBelt, 74 IntelliLogistics, 75 SmokeFire,
- * 76 ObjectMonitor, 77 IntelliParking, 78 FireControl, 79 AnimalDetection, 80 FireControlMonitor, 81
- * FishMonitor, 82 ShopTruckDetect, 83 CustomerFlow, 84 Cluster, 85 GasColor. */
+ * emClass is the kind of scene that the device watches, 0 when it doesn't say. Rules have other numbers,
+ * which are in rule/list.h, and so have the few events that say "as in rules".
+ *
+ *    6 Traffic          29 HumanDetect             48 TrafficPark            67 ForeignDetection
+ *    7 Normal           30 FaceAnalysis            49 OperateMonitor         68 PanoramaTraffic
+ *    8 Prison           31 XRayDetection           50 IntelliRetail          69 ConveyorBlock
+ *    9 ATM              32 StereoNumber            51 ClassroomAnalyse       70 KitchenAnimal
+ *   11 FaceDetection    33 CrowdDistriMap          52 FeatureAbstract        71 AllSeeingEye
+ *   12 FaceRecognition  34 ObjectDetect            53 FaceBodyDetect         72 IntelliFireControl
+ *   13 NumberStat       35 FaceAttribute           54 FaceBodyAnalyse        73 ConveyerBelt
+ *   14 HeatMap          36 FaceCompare             55 VehiclesDistri         74 IntelliLogistics
+ *   15 VideoDiagnosis   37 StereoBehavior          56 IntelliBreed           75 SmokeFire
+ *   18 VehicleAnalyse   38 IntelliCityMgr          57 IntelliPrison          76 ObjectMonitor
+ *   20 SDFaceDetect     39 ProtectiveCabin         58 ElectricDetect         77 IntelliParking
+ *   21 HeatMapPlan      40 AirplaneDetect          59 RadarDetect            78 FireControl
+ *   22 NumberStatPlan   41 CrowdPosture            60 ParkingSpace           79 AnimalDetection
+ *   23 ATMFD            42 PhoneCallDetect         61 IntelliFinance         80 FireControlMonitor
+ *   24 Highway          43 SmokeDetection          62 CrowdAbnormal          81 FishMonitor
+ *   25 City             44 BoatDetection           63 AnatomyTempDetect      82 ShopTruckDetect
+ *   26 KuTrack          45 SmokingDetect           64 WeatherMonitor         83 CustomerFlow
+ *   27 SCR              46 WaterMonitor            65 ElevatorAccessControl  84 Cluster
+ *   28 StereoVision     47 GenerateGraphDetection  66 BreakRuleBuilding      85 GasColor */
 #ifndef DEVCODEC_EVENT_COMMON_H
 #define DEVCODEC_EVENT_COMMON_H
 
