@@ -18,8 +18,12 @@
  *
  * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and
  * some replies without a table read as a blank record. A full array may mean that there was more, which the
- * device would lose: read again with more room. Members that the library doesn't know are dropped, and
- * others, which the device didn't send, are added. */
+ * device would lose: read again with more room. Set the ab... or Has... field of what you add: without it,
+ * the member isn't written, unless the field says otherwise.
+ *
+ * Members that the library doesn't know are dropped, others that the device didn't send are added, and an
+ * unknown word comes back as another one or empty. To change nothing else, write the record before and after
+ * your change, and put only what differs into the device's own table. */
 #ifndef DEVCODEC_DEVCODEC_H
 #define DEVCODEC_DEVCODEC_H
 
@@ -45,14 +49,15 @@ DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* 
                                       uint32_t* returned);
 
 /* Writes the table that a device accepts from the caller's records. It is no reply: CLIENT_ParseData takes it
- * only inside of one. A size that is less than a record's, such as that of a pointer, may give the text null
- * and 1. */
+ * only inside of one. Where each channel has a record, hand in as many as there are channels: a text that
+ * begins with { is the table of one channel, to be sent with its number, and a list is that of all. A size
+ * that is less than a record's, such as that of a pointer, may give the text null and 1. */
 DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, uint32_t size, char* json,
                                        uint32_t jsonSize);
 
-/* Hands every event of a device's live event text to the callback, in order. The text is an object with
- * "EventList" or "Event". Unknown events are passed over, and so is a text that can't be read: the result is
- * 1, and there is no call. */
+/* Hands every event of a device's live event text to the callback, in order. The text is an object whose
+ * "EventList" or "Event" is a list. Unknown events are passed over, and so is a text that can't be read: the
+ * result is 1, and there is no call. */
 DEVCODEC_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, uint32_t length,
                                                    AnalyzerEventCallback callback, uintptr_t user);
 
