@@ -29,9 +29,15 @@ json::Document readReply(const char* text, Result result, unsigned types) {
     const json::Value told = reply["result"], table = reply["params"]["table"];
     const bool refused = (result == Result::required && !told.flag()) ||
                          (result == Result::notFalse && told.present() && !told.flag()) ||
-                         (result == Result::number && told.isBool() && !told.flag()) ||
-                         (!isOneOf(types, table) && HoldsAnything(table));
-    return refused ? json::Document::invalid() : std::move(reply);
+                         (result == Result::number && told.isBool() && !told.flag());
+    const bool misfits = !isOneOf(types, table) && HoldsAnything(table);
+    if (!reply.valid())
+        log::info()("The reply is no JSON.");
+    else if (refused)
+        log::info()("The device refused: \"result\" isn't true.");
+    else if (misfits)
+        log::info()("The table is of another type than the configuration.");
+    return refused || misfits ? json::Document::invalid() : std::move(reply);
 }
 
 bool readRecord(const Codec& codec, json::Value from, void* record, const Origin& origin, Missing missing) {
@@ -219,7 +225,11 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     } else {
         accepted = read(table, 0, {reply.root()});
     }
-    if (!accepted) return 0;
+    if (!accepted) {
+        log::info()("%s: record %u has another form than the configuration, or there is no room for it.",
+                    configuration.name.data(), reach);
+        return 0;
+    }
     if (returned) *returned = reading.addsToReturned ? *returned + filled * stride : reach * stride;
     return 1;
 }

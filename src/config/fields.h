@@ -16,4 +16,18 @@ inline constexpr Both channelFromOne{
         to = static_cast<std::int32_t>(static_cast<std::uint32_t>(channel) + 1);
     }};
 
+// Which parts of a linkage a device has.
+inline constexpr auto linkageCaps = [](auto& io, auto& r) {
+    io.flag("TimeSectionEnable", r.bTimeSectionEnable);
+    io.flag("RecordEnable", r.bRecordEnable);
+    io.flag("AlarmOutEnable", r.bAlarmOutEnable);
+    io.flag("PtzLinkEnable", r.bPtzLinkEnable);
+    io.flag("SnapshotEnable", r.bSnapshotEnable);
+    io.flag("MailEnable", r.bMailEnable);
+    io.flag("BeepEnable", r.bBeepEnable);
+    io.flag("DejitterEnable", r.bDejitterEnable);
+    io.flag("TipEnable", r.bTipEnable);
+    io.flag("MonitorTourEnable", r.bMonitorTourEnable);
+};
+
 } // namespace devcodec::config

@@ -1,7 +1,7 @@
 // What a device is called, how it locks logins, and what it tells about others and itself.
 
 #include "config/analyse/families.h"
-#include "protocol/convert/members.h"
+#include "config/fields.h"
 
 #include <devcodec/config/general.h>
 
@@ -41,19 +41,6 @@ constexpr auto deviceStates = [](auto& io, auto& r) -> bool {
 };
 
 constexpr auto services = [](auto& io, auto& r) { io.texts(self, r.szServices, r.nServiceNum); };
-
-constexpr auto linkageCaps = [](auto& io, auto& r) {
-    io.flag("TimeSectionEnable", r.bTimeSectionEnable);
-    io.flag("RecordEnable", r.bRecordEnable);
-    io.flag("AlarmOutEnable", r.bAlarmOutEnable);
-    io.flag("PtzLinkEnable", r.bPtzLinkEnable);
-    io.flag("SnapshotEnable", r.bSnapshotEnable);
-    io.flag("MailEnable", r.bMailEnable);
-    io.flag("BeepEnable", r.bBeepEnable);
-    io.flag("DejitterEnable", r.bDejitterEnable);
-    io.flag("TipEnable", r.bTipEnable);
-    io.flag("MonitorTourEnable", r.bMonitorTourEnable);
-};
 
 // Older devices give the number as the result.
 constexpr auto analyseChannels = [](auto& io, auto& r) {

@@ -1,6 +1,7 @@
 // What a device can do about events and networks.
 
 #include "config/device/families.h"
+#include "config/fields.h"
 
 #include <devcodec/config/capabilities.h>
 
@@ -18,16 +19,7 @@ void readRange(json::Value range, Place first, Place last, std::int32_t& told, s
 }
 
 constexpr auto eventManager = [](auto& io, auto& r) {
-    io.flag("TimeSectionEnable", r.bTimeSectionEnable);
-    io.flag("RecordEnable", r.bRecordEnable);
-    io.flag("AlarmOutEnable", r.bAlarmOutEnable);
-    io.flag("PtzLinkEnable", r.bPtzLinkEnable);
-    io.flag("SnapshotEnable", r.bSnapshotEnable);
-    io.flag("MailEnable", r.bMailEnable);
-    io.flag("BeepEnable", r.bBeepEnable);
-    io.flag("DejitterEnable", r.bDejitterEnable);
-    io.flag("TipEnable", r.bTipEnable);
-    io.flag("MonitorTourEnable", r.bMonitorTourEnable);
+    linkageCaps(io, r);
     io.flag("MMSEnable", r.bMMSEnable);
     io.flag("SupportAlarmBell", r.bSupportAlarmBell);
     io.flag("SupportAccessControl", r.bSupportAccessControl);

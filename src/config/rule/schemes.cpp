@@ -19,12 +19,6 @@ namespace {
 json::Value tableIn(json::Value reply) noexcept { return reply["params"]["table"]; }
 json::Value rulesIn(json::Value text) noexcept { return text["VideoAnalyseRule"]; }
 
-json::Document readRules(const char* text) {
-    json::Document reply = readReply(text, Result::notFalse, anything);
-    if (!reply.valid()) log::error()("A reply with rules is no JSON, or the device refused");
-    return reply;
-}
-
 bool readList(json::Value list, RuleListBuffer& buffer) {
     const bool done = PraseRuleInfo(list, buffer);
     if (!done) log::error()("A list of rules can't be read");
@@ -35,7 +29,7 @@ template <json::Value (*listIn)(json::Value)>
 std::int32_t parseRules(const Configuration&, const char* text, void* output, std::uint32_t size,
                         std::uint32_t* returned) {
     if (size < sizeof(RuleListBuffer)) return 0;
-    const json::Document reply = readRules(text);
+    const json::Document reply = readReply(text, Result::notFalse, anything);
     auto& caller = *static_cast<RuleListBuffer*>(output);
     RuleListBuffer buffer = caller; // whose count changes only when the list has been read
     if (!reply.valid() || !readList(listIn(reply.root()), buffer)) return 0;
@@ -81,7 +75,7 @@ const Family analyse::rules = {rows};
 std::int32_t ParseIntelliScheme(const char* name, const char* text, void* schemes, std::uint32_t size,
                                 std::uint32_t* returned) {
     if (!isSchemeTable(name) || size < sizeof(RuleListBuffer)) return 0;
-    const json::Document reply = readRules(text);
+    const json::Document reply = readReply(text, Result::notFalse, anything);
     if (!reply.valid()) return 0;
     const json::Value table = tableIn(reply.root());
     if (!table.isArray() && HoldsAnything(table)) return 0;

@@ -62,11 +62,6 @@ constexpr auto week = [](auto& io, auto& days) {
     io.list(self, days, count, day);
 };
 
-constexpr auto isSet = [](const auto& record) {
-    return std::ranges::any_of(std::as_bytes(std::span(&record, 1)),
-                               [](std::byte byte) { return byte != std::byte{}; });
-};
-
 constexpr auto olderServer = []<class Io>(Io& io, auto& r) {
     io.num("En", r.nEnable);
     io.num("Version", r.nVersion);
@@ -82,7 +77,8 @@ constexpr auto olderServer = []<class Io>(Io& io, auto& r) {
     std::int32_t channels = r.nChannelCount;
     if constexpr (!Io::reading)
         if (channels == 0) {
-            const auto last = std::ranges::find_if(std::rbegin(r.stuChnTime), std::rend(r.stuChnTime), isSet);
+            const auto last = std::ranges::find_if(std::rbegin(r.stuChnTime), std::rend(r.stuChnTime),
+                                                   [](const auto& days) { return isSet(days); });
             channels = static_cast<std::int32_t>(std::rend(r.stuChnTime) - last);
         }
     io.list("ChnTime", r.stuChnTime, channels, week);

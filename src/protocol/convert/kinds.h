@@ -4,7 +4,9 @@
 // A kind may say more:
 //  - fills: parse sets the whole field, whatever was sent, so that nobody needs to clear it before
 //  - fits(sent): in place of a record, whether this is its form; any other is refused
-//  - settles(): a missing member has a value, which the field gets whatever becomes of missing members else
+//  - settles(): a missing member has a value of its own, such as a Default; the field gets it even where
+//  missing
+//    members leave fields alone
 //  - writes(field): whether a field is written at all
 #pragma once
 

@@ -13,9 +13,10 @@
 
 namespace devcodec {
 
-// What a Reader does with the field of a missing member. Most records arrive cleared, and their fields stay
-// as they are; one that may hold anything, such as a record with arrays of the caller's own, is never cleared
-// as a whole, and each field is. Configurations choose by their row (Clear in config/configuration.h).
+// What becomes of a field whose member is missing. Most records are cleared before they are read, so the
+// field can be left alone. A record that can't be cleared as a whole, such as one with arrays of the caller's
+// own, has each such field cleared instead. Configurations choose by their row (Clear in
+// config/configuration.h).
 enum class Missing {
     kept,
     merged, // the same in a record that wasn't cleared

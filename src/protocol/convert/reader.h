@@ -23,9 +23,9 @@ struct Origin {
     std::int32_t channel() const noexcept { return place < 0 ? reply["channel"].i32() : place; }
 };
 
-// The JSON value that a Reader reads. Whoever asks a list, a text or a number for members, or an object for
-// items, has another form before him than he expects: whatever stands in it would be lost. What holds nothing
-// has every form.
+// The JSON value that a Reader reads. A description that looks for members in a list, a text or a number, or
+// for items in an object, expects another type than the device sent. The table would read as a blank record,
+// so this is noted in `misfits`, and the driver refuses the table. Empty values pass for any type.
 class Asked : public json::Value {
 public:
     Asked(json::Value value, bool* misfits) noexcept : Value(value), misfits_(misfits) {}
@@ -293,9 +293,9 @@ private:
         }
     }
 
-    // Behind the last item nothing stays of another reading, or what was deleted on the device would come
-    // back. Only what is the caller's own stays: pointers, capacities, dwSize. A record that was cleared
-    // needs this for arrays of the caller's only.
+    // Clears the records behind the last item: what an earlier reading left there would go back to the
+    // device. Pointers, capacities and dwSize are the caller's own and stay. Arrays inside a record that
+    // arrived cleared are clean already.
     template <class Record, std::size_t extent, class Members, class Last>
     void blank(std::span<Record, extent> records, std::size_t taken, const Members& members,
                const Last& last) const {
@@ -324,8 +324,9 @@ private:
         if (value.present()) read(field.emplace());
     }
 
-    // One record of a list, in whose place another reading, or an item that was refused, may have left
-    // something. Records with a dwSize arrive cleared, and with Missing::cleared all fields are settled.
+    // Reads one record of a list. Its place is cleared first, since an earlier reading, or an item that was
+    // refused, may have left something there. Records with a dwSize arrive cleared, and with Missing::cleared
+    // every field is set anyway.
     template <class Record, class Members, class First>
     bool read(Reader item, Record& record, const Members& members, const First& first) const {
         constexpr bool settled = requires { record.dwSize; }
