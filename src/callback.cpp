@@ -1,7 +1,7 @@
 #include "callback.h"
 
-#include "config/analyse/traffic_flow.h"
-#include "config/device/statistics.h"
+#include "config/traffic_flow.h"
+#include "config/statistics.h"
 #include "config/rule/rule_list.h"
 #include "protocol/convert/object.h"
 #include "protocol/convert/traffic.h"

@@ -2,7 +2,7 @@
 // the work on.
 
 #include "callback.h"
-#include "config/analyse/video_in.h"
+#include "config/video_in_analyse.h"
 #include "config/configuration.h"
 #include "config/rule/schemes.h"
 #include "protocol/event/walk.h"

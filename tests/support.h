@@ -45,6 +45,23 @@ std::unique_ptr<Record> parse(const char* name, const std::string& table, char b
     return read;
 }
 
+// Reads what a device tells about itself, in another member than "table", and expects that a refusal isn't
+// taken.
+template <class Record>
+Record told(const char* name, const char* member, const std::string& value) {
+    Record record;
+    std::memset(&record, 'x', sizeof record);
+    const std::string text = R"({"result": true, "params": {")" + std::string(member) + "\": " + value + "}}";
+    std::uint32_t returned = 0;
+    EXPECT_EQ(CLIENT_ParseData(name, text.c_str(), &record, sizeof record, &returned), 1) << name;
+    EXPECT_EQ(returned, sizeof record);
+    const std::string refused =
+        R"({"result": false, "params": {")" + std::string(member) + "\": " + value + "}}";
+    EXPECT_EQ(CLIENT_ParseData(name, refused.c_str(), &record, sizeof record, &returned), 0) << name;
+    EXPECT_EQ(CLIENT_ParseData(name, text.c_str(), &record, sizeof record, &returned), 1) << name;
+    return record;
+}
+
 // The text that a device receives for the records.
 template <class Record>
 std::string pack(const char* name, const Record* records, std::size_t count = 1) {

@@ -1,13 +1,13 @@
 // What a configuration is: a name, a record that converts both ways, and the habits of its device texts.
 //
-// A family of configurations is a file that ends with its rows:
+// A family of configurations is a file that is called like its header and ends with its rows:
 //
-//     constexpr Configuration ntp[] = {
-//         {"NTP", codec<CFG_NTP_INFO>(ntpMembers), {.noTable = NoTable::refused}, {.root = Root::one}},
+//     constexpr Configuration rows[] = {
+//         {"NTP", codec<CFG_NTP_INFO>(ntp), {.noTable = NoTable::refused}, {.root = Root::one}},
 //     };
-//     const Family deviceTime = {ntp};
+//     extern const Family locales = {rows};
 //
-// and catalogue.cpp lists the families. Everything around a record (sizes, "result", the shape of "table",
+// and catalogue.cpp lists them. Everything around a record (sizes, "result", the shape of "table",
 // clearing, the returned size, how the text is copied out) is the two drivers' work over the row's choices.
 #pragma once
 
@@ -162,6 +162,9 @@ struct Writing {
     bool onlyOne = false;      // an input of any other size than one record's is refused
     bool underOwnName = false; // the root is an object, and all this its member of the configuration's name
 };
+
+// Any reply that has a table is taken, whatever its "result" says: so with many alarms.
+inline constexpr Reading anyReply{.result = Result::ignored};
 
 // The habits of many tables that are read over what the caller has there, ...
 constexpr Reading tableOver(Records records, unsigned types = anything) {

@@ -1,4 +1,4 @@
-// Fields that recur in configurations of several areas.
+// Fields that recur in configurations.
 #pragma once
 
 #include "protocol/convert/members.h"
@@ -15,6 +15,14 @@ inline constexpr Both channelFromOne{
     [](json::Builder to, const std::int32_t& channel) {
         to = static_cast<std::int32_t>(static_cast<std::uint32_t>(channel) + 1);
     }};
+
+// Most numbers of an image have a byte, which keeps the low bits of a negative one too.
+inline constexpr auto byte = [](auto& io, const char* key, auto& field) {
+    io.template num<std::int32_t>(key, field);
+};
+
+// Four numbers, of which there may be more.
+inline constexpr Both fourNumbers{ReadIntArray4, PacketIntArray4};
 
 // Which parts of a linkage a device has.
 inline constexpr auto linkageCaps = [](auto& io, auto& r) {

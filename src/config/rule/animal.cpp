@@ -1,6 +1,5 @@
 // Rules about animals, most of them on farms.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/animal.h>
@@ -51,6 +50,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily animalRules = {rows};
+extern const RuleFamily animalRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about vehicles that stand in a city: at the roadside, in a fire lane, in a parking lot.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/city_parking.h>
@@ -51,6 +50,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily cityParkingRules = {rows};
+extern const RuleFamily cityParkingRules = {rows};
 
 } // namespace devcodec::config

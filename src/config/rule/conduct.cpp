@@ -1,6 +1,5 @@
 // Rules about what single people do, and how warm they are: phones, cigarettes, umbrellas, money.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/conduct.h>
@@ -56,6 +55,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily conductRules = {rows};
+extern const RuleFamily conductRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules that count people, and show where they are and which seats are taken.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -90,6 +89,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily countingRules = {rows};
+extern const RuleFamily countingRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about what crosses a line, a fence or the border of a region.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -124,6 +123,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily crossingRules = {rows};
+extern const RuleFamily crossingRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about crowds and queues.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/crowd.h>
@@ -110,6 +109,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily crowdRules = {rows};
+extern const RuleFamily crowdRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about guards and the people they watch.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/custody.h>
@@ -69,6 +68,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily custodyRules = {rows};
+extern const RuleFamily custodyRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about people in danger: fights, falls, things thrown, escalators, calls for help.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/danger.h>
@@ -75,6 +74,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily dangerRules = {rows};
+extern const RuleFamily dangerRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules of cameras in vehicles: what happens on the road ahead, and what the driver does.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/driver.h>
@@ -128,6 +127,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily driverRules = {rows};
+extern const RuleFamily driverRules = {rows};
 
 } // namespace devcodec::config

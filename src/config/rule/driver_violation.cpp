@@ -1,7 +1,6 @@
 // Rules about what drivers do wrong: no way for people on foot, no seat belt, a cigarette or a phone at the
 // wheel, too much load, a covered plate.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/driver_violation.h>
@@ -66,6 +65,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily driverViolationRules = {rows};
+extern const RuleFamily driverViolationRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules that find faces and people, tell what they look like, and compare them with known ones.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/face_beautification.h"
 
@@ -118,6 +117,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily faceRules = {rows};
+extern const RuleFamily faceRules = {rows};
 
 } // namespace devcodec::config

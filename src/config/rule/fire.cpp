@@ -1,6 +1,5 @@
 // Rules about fire, smoke and sparks.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/fire.h>
@@ -26,6 +25,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily fireRules = {rows};
+extern const RuleFamily fireRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules that guard a place such as a cash machine, and the camera and the microphone there.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -49,6 +48,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily guardRules = {rows};
+extern const RuleFamily guardRules = {rows};
 
 } // namespace devcodec::config

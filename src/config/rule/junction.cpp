@@ -1,6 +1,5 @@
 // Rules about junctions, gates and toll gates: what passes their lines, red lights, and speed.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/junction.h>
@@ -111,6 +110,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily junctionRules = {rows};
+extern const RuleFamily junctionRules = {rows};
 
 } // namespace devcodec::config

@@ -1,7 +1,6 @@
 // Rules about vehicles that are not where they belong: over a line, in a lane for others, the wrong way
 // round, out of turn.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/lane.h>
@@ -79,6 +78,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily laneRules = {rows};
+extern const RuleFamily laneRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about people and objects that are there, move, stay or are left behind.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -75,6 +74,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily movementRules = {rows};
+extern const RuleFamily movementRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about vehicles without a motor and their riders.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -35,6 +34,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily nonMotorRules = {rows};
+extern const RuleFamily nonMotorRules = {rows};
 
 } // namespace devcodec::config

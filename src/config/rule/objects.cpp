@@ -1,6 +1,5 @@
 // Rules that watch objects in a region.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -102,6 +101,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily objectRules = {rows};
+extern const RuleFamily objectRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about vehicles that park where they may not, and about parking spaces.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/parking.h>
@@ -65,6 +64,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily parkingRules = {rows};
+extern const RuleFamily parkingRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about what people do, as in a classroom.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/human.h"
 
@@ -59,6 +58,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily postureRules = {rows};
+extern const RuleFamily postureRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about what blocks a road: jams, accidents, road works, people and things on it.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "utils/log.h"
 
@@ -102,6 +101,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily roadIncidentRules = {rows};
+extern const RuleFamily roadIncidentRules = {rows};
 
 } // namespace devcodec::config

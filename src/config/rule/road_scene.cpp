@@ -1,6 +1,5 @@
 // Rules that watch a stretch of road: what drives, stands or lies on it, and how well it can be seen.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/road_scene.h>
@@ -79,6 +78,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily roadSceneRules = {rows};
+extern const RuleFamily roadSceneRules = {rows};
 
 } // namespace devcodec::config

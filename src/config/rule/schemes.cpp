@@ -2,7 +2,7 @@
 
 #include "config/rule/schemes.h"
 
-#include "config/analyse/families.h"
+#include "config/configuration.h"
 #include "config/rule/rule_list.h"
 #include "protocol/convert/ranges.h"
 #include "utils/log.h"
@@ -70,7 +70,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-const Family analyse::rules = {rows};
+extern const Family ruleSchemes = {rows};
 
 std::int32_t ParseIntelliScheme(const char* name, const char* text, void* schemes, std::uint32_t size,
                                 std::uint32_t* returned) {

@@ -1,6 +1,5 @@
 // Rules of stereo cameras, which know how tall people are and where they stand.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/rule_words.h"
 
@@ -83,6 +82,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily stereoRules = {rows};
+extern const RuleFamily stereoRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules that keep streets and shops in order.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/street.h>
@@ -40,6 +39,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily streetRules = {rows};
+extern const RuleFamily streetRules = {rows};
 
 } // namespace devcodec::config

@@ -1,53 +1,52 @@
 // All types of rules, as families: each is a file that ends with its rows.
 
-#include "config/rule/families.h"
+#include "config/rule/type.h"
 #include "protocol/names/event_names.h"
 
 namespace devcodec::config {
 
-namespace {
-
-// clang-format off
-const RuleFamily* const families[] = {
-    &animalRules,
-    &cityParkingRules,
-    &conductRules,
-    &countingRules,
-    &crossingRules,
-    &crowdRules,
-    &custodyRules,
-    &dangerRules,
-    &driverRules,
-    &driverViolationRules,
-    &faceRules,
-    &fireRules,
-    &guardRules,
-    &junctionRules,
-    &laneRules,
-    &movementRules,
-    &nonMotorRules,
-    &objectRules,
-    &parkingRules,
-    &postureRules,
-    &roadIncidentRules,
-    &roadSceneRules,
-    &stereoRules,
-    &streetRules,
-    &vehicleRules,
-    &waterRules,
-    &workSafetyRules,
-};
-// clang-format on
-
 template <class Wanted>
-const RuleType* findType(const Wanted& wanted) noexcept {
-    for (const RuleFamily* family : families)
-        for (const RuleType& type : family->types)
-            if (wanted(type)) return &type;
-    return nullptr;
-}
+static const RuleType* findType(const Wanted& wanted) noexcept {
+    const RuleType* found = nullptr;
+    const auto search = [&](const RuleFamily& family) {
+        for (const RuleType& type : family.types)
+            if (!found && wanted(type)) found = &type;
+    };
+#define SEARCH(family)                                                                                       \
+    extern const RuleFamily family;                                                                          \
+    search(family)
 
-} // namespace
+    // A new file has its line here.
+    SEARCH(animalRules);
+    SEARCH(cityParkingRules);
+    SEARCH(conductRules);
+    SEARCH(countingRules);
+    SEARCH(crossingRules);
+    SEARCH(crowdRules);
+    SEARCH(custodyRules);
+    SEARCH(dangerRules);
+    SEARCH(driverRules);
+    SEARCH(driverViolationRules);
+    SEARCH(faceRules);
+    SEARCH(fireRules);
+    SEARCH(guardRules);
+    SEARCH(junctionRules);
+    SEARCH(laneRules);
+    SEARCH(movementRules);
+    SEARCH(nonMotorRules);
+    SEARCH(objectRules);
+    SEARCH(parkingRules);
+    SEARCH(postureRules);
+    SEARCH(roadIncidentRules);
+    SEARCH(roadSceneRules);
+    SEARCH(stereoRules);
+    SEARCH(streetRules);
+    SEARCH(vehicleRules);
+    SEARCH(waterRules);
+    SEARCH(workSafetyRules);
+#undef SEARCH
+    return found;
+}
 
 const RuleType* findRuleType(std::uint32_t code) noexcept {
     return findType([&](const RuleType& type) { return type.code == code; });

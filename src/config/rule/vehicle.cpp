@@ -1,6 +1,5 @@
 // Rules that recognise vehicles, and watch them at fuel pumps and on airports.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/vehicle.h>
@@ -59,6 +58,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily vehicleRules = {rows};
+extern const RuleFamily vehicleRules = {rows};
 
 } // namespace devcodec::config

@@ -1,6 +1,5 @@
 // Rules about rivers and other waters.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 
 #include <devcodec/rule/water.h>
@@ -34,6 +33,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily waterRules = {rows};
+extern const RuleFamily waterRules = {rows};
 
 } // namespace devcodec::config

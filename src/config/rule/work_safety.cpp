@@ -1,6 +1,5 @@
 // Rules about places of work: what people wear, whether enough of them are there, and conveyor belts.
 
-#include "config/rule/families.h"
 #include "config/rule/members.h"
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/rule_words.h"
@@ -150,6 +149,6 @@ const RuleType rows[] = {
 
 } // namespace
 
-const RuleFamily workSafetyRules = {rows};
+extern const RuleFamily workSafetyRules = {rows};
 
 } // namespace devcodec::config

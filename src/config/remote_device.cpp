@@ -1,0 +1,20 @@
+// The devices that this device is a client of.
+
+#include "protocol/convert/remote_device.h"
+
+#include "config/configuration.h"
+
+namespace devcodec::config {
+
+namespace {
+
+constexpr Configuration rows[] = {
+    {"RemoteDevice", keyedBy<&RemoteDeviceConfigInfo::szID>(codec<RemoteDeviceConfigInfo>(remoteDevice)),
+     tableOver(Records::named, anObject), rootOf(Root::named)},
+};
+
+} // namespace
+
+extern const Family remoteDevice = {rows};
+
+} // namespace devcodec::config

@@ -1,0 +1,33 @@
+#include "support.h"
+
+#include <devcodec/config/motion_detect.h>
+
+using namespace devcodec;
+using namespace devcodec::test;
+
+namespace {
+
+TEST(MotionDetection, BothFormsOfAGridComeBack) {
+    const std::string first =
+        R"("Enable": true, "DetectVersion": "V1.0", "Level": 3, "VolumeRatio": 5, "Row": 2, "Col": 22,
+        "Region": [5, 2097152], "MotionDetectWindow": [{"Threshold": 1, "Sensitive": 2, "Window": [0, 1, 2, 3]}])";
+    const std::string second = R"("Enable": true, "DetectVersion": "V3.0", "MotionDetectWindow": [
+        {"Id": 1, "Name": "Door", "Threshold": 5, "Sensitive": 6, "Region": [5, 0, 2097152]},
+        {"Id": 2, "Name": "Gate", "Threshold": 7, "Sensitive": 80}])";
+    const auto read = parse<MotionDetectInfo>("MotionDetect", "{" + first + "}");
+    EXPECT_EQ(read->byRegion[0][0] + read->byRegion[0][2] + read->byRegion[1][21], 3);
+    const auto regions = parse<MotionDetectInfo>("MotionDetect", "{" + second + "}");
+    EXPECT_EQ(regions->stuRegionWindows[0].byRegion[0][21] + regions->stuRegionWindows[0].byRegion[0][19] +
+                  regions->stuRegionWindows[0].byRegion[2][0],
+              3);
+    EXPECT_EQ(regions->stuRemoteEventHandler.abRecordEnable, 0) << "a linkage that the device lacks";
+    for (const auto& [record, table] : {std::pair{read.get(), first}, std::pair{regions.get(), second}}) {
+        const json::Document written = json::Document::read(pack("MotionDetect", record));
+        const json::Document sent = json::Document::read("{" + table + "}");
+        sent.root().members([&](std::string_view name, json::Value value) {
+            EXPECT_EQ(json::write(written[name]), json::write(value)) << name;
+        });
+    }
+}
+
+} // namespace

@@ -1,0 +1,31 @@
+#include "support.h"
+
+#include <devcodec/config/record_backup.h>
+
+using namespace devcodec::test;
+
+namespace {
+
+TEST(RecordBackup, DevicesLieInTheCallersArray) {
+    RemoteDeviceConfigInfo devices[3] = {};
+    for (auto& device : devices) device.dwSize = sizeof device;
+    CFG_RECORD_BACKUP_RESTORE_INFO info = {sizeof info, 0, devices, 3, 0};
+    const std::string table =
+        R"({"BitrateLimit": 4000000000, "BackupDevices": {"b": {"Address": "x"}, "a": {"Port": 5}, "c": null}})";
+    ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", reply(table).c_str(), &info, sizeof info, nullptr), 1);
+    EXPECT_EQ(info.nRetDeviceCount, 2);
+    EXPECT_STREQ(devices[0].szID, "a");
+    EXPECT_STREQ(devices[1].szAddress, "x");
+    const devcodec::json::Document written =
+        devcodec::json::Document::read(pack("RecordBackupRestore", &info));
+    EXPECT_EQ(written["BitrateLimit"].u32(), 4000000000U);
+    EXPECT_EQ(written["BackupDevices"].size(), 2);
+    EXPECT_EQ(written["BackupDevices"]["a"]["Port"].i32(), 5);
+
+    const std::string none = reply(R"({"BitrateLimit": 1})");
+    ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", none.c_str(), &info, sizeof info, nullptr), 1);
+    EXPECT_EQ(normal(pack("RecordBackupRestore", &info)), normal(R"({"BitrateLimit": 1})"))
+        << "all were deleted";
+}
+
+} // namespace
