@@ -8,9 +8,15 @@
 //         if (Quota::take(sizeof(Record))) read(item, records.emplace_back());
 //     if (quota.exceeded()) return error::outOfMemory;
 //
+// An application that says how many records it wants has room for them, so these don't count:
+//
+//     const std::size_t most = Quota::wanted<Record>(count);
+//
 // Events are bounded by their heap (utils/heap.h).
 #pragma once
 
+#include <algorithm>
+#include <concepts>
 #include <cstddef>
 #include <cstdint>
 
@@ -18,9 +24,10 @@ namespace devcodec {
 
 class Quota {
 public:
-    // Sixteen times the text, and 64 MB for the many replies that are short and yet bring large records.
+    // The widest record is an access card, with 185 kB for some 300 bytes of text. So a thousand times the
+    // text is given, until that is 1 GB, and sixteen times the text besides; and 64 MB for what is short.
     explicit Quota(std::size_t text) noexcept : before_(left_) {
-        left_ = (std::size_t{64} << 20) + 16 * text;
+        left_ = (std::size_t{64} << 20) + std::min(1000 * text, std::size_t{1} << 30) + 16 * text;
     }
     ~Quota() { left_ = before_; }
     Quota(const Quota&) = delete;
@@ -30,6 +37,15 @@ public:
     static bool take(std::size_t bytes) noexcept {
         if (left_ != unlimited) left_ = left_ > bytes ? left_ - bytes : 0;
         return left_ > 0;
+    }
+    // How many records to read for an application that wants this many. 0 or less names no number: then all
+    // that the device sends are read, within the quota.
+    template <class Record>
+    static std::size_t wanted(std::integral auto count) noexcept {
+        const auto most = static_cast<std::int32_t>(count); // -1 in an unsigned field as well
+        if (most <= 0) return SIZE_MAX;
+        if (left_ != unlimited) left_ += static_cast<std::size_t>(most) * sizeof(Record);
+        return static_cast<std::size_t>(most);
     }
     bool exceeded() const noexcept { return left_ == 0; }
 

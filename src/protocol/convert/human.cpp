@@ -32,8 +32,7 @@ void ParseFaceAttributes(json::Value attributes, FaceAttributesInfo& r) noexcept
 
     ParseIntArray4(attributes["BoundingBox"], r.stuBoundingBox);
     LoosePointUnsigned(attributes["Center"], r.stuCenter);
-    const json::Value angle = attributes["Angle"];
-    if (angle.present() && angle.isArray())
+    if (const json::Value angle = attributes["Angle"]; angle.isArray()) // a missing one is as good as empty
         ReadIntArray3(angle, r.nAngle);
     else
         std::ranges::fill(r.nAngle, 999);

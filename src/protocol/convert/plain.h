@@ -14,7 +14,8 @@
 //
 //     from the application                 0 or "" ...
 //     copy, copy.whole, copy.texts         is the value, and is sent
-//     copy.given                           says nothing: the record keeps what it has
+//     copy.given                           says nothing: the record keeps what it has. With FromPlain{true}
+//                                          it is the value, and is sent if there was one
 //     copy.word, if the number has no word says nothing, too
 //     copy.object                          is no record, when nothing stands in any of its fields
 #pragma once
@@ -93,6 +94,8 @@ struct ToPlain {
 inline constexpr ToPlain toPlain;
 
 struct FromPlain {
+    bool clears = false; // the application knows the fields that are only given: an empty one was emptied
+
     // A text that was cut for its field stays whole as long as the field still holds its beginning.
     template <std::size_t N>
     void operator()(const char (&field)[N], std::string& text) const {
@@ -121,7 +124,7 @@ struct FromPlain {
     void given(const Field& field, std::optional<T>& value) const {
         T given = value.value_or(T{});
         (*this)(field, given);
-        if (given != T{}) value = std::move(given);
+        if ((clears && value) || given != T{}) value = std::move(given);
     }
 
     // The second field counts as long as the first one still holds its beginning.

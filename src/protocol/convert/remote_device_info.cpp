@@ -2,6 +2,9 @@
 
 #include "protocol/names/split_words.h"
 
+#include <algorithm>
+#include <cstddef>
+
 namespace devcodec {
 
 namespace {
@@ -37,9 +40,15 @@ constexpr auto device = [](const auto& copy, auto& info, auto& record) {
     copy(info.szMachineAddress, record.szMachineAddress);
     copy(info.szSerialNo, record.szSerialNo);
     copy(info.szVendorAbbr, record.szVendorAbbr);
+};
+
+// What later versions of the application's record added.
+constexpr auto later = [](const auto& copy, auto& info, auto& record) {
     copy.given(info.szSoftwareVersion, record.szSoftwareVersion);
     copy.given(info.szMac, record.szMac);
     copy.given(info.nHttpsPort, record.nHttpsPort);
+};
+constexpr auto latest = [](const auto& copy, auto& info, auto& record) {
     copy.given(info.szVendor, record.szVendor);
     copy.given(info.szHint, record.szHint);
 };
@@ -70,6 +79,13 @@ RemoteDeviceVideoInputInfo toInfo(const RemoteVideoInput& record) {
     return info;
 }
 
+// Whether anything stands in the record from a field on. An application's earlier version ends before it, and
+// has nothing there; so has one in which all of it was emptied at once, but that can't be told.
+bool reaches(const RemoteDeviceInfo& info, std::size_t field) noexcept {
+    return std::ranges::any_of(std::as_bytes(std::span(&info, 1)).subspan(field),
+                               [](std::byte b) { return b != std::byte{}; });
+}
+
 // An entry that nothing stands in is the place of no input.
 bool isEmpty(const RemoteDeviceVideoInputInfo& info) noexcept {
     RemoteDeviceVideoInputInfo empty;
@@ -81,6 +97,8 @@ bool isEmpty(const RemoteDeviceVideoInputInfo& info) noexcept {
 
 void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo& info) {
     device(toPlain, info, record);
+    later(toPlain, info, record);
+    latest(toPlain, info, record);
     info.nProtocolType = ProtocolTypeFromText(text::toUtf8(record.szProtocolType));
     toPlain(info.szProtocolType, record.szProtocolType);
     info.stuActivationTime = {};
@@ -114,6 +132,8 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
 
 void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord& record) {
     device(fromPlain, info, record);
+    later(FromPlain{reaches(info, offsetof(RemoteDeviceInfo, szSoftwareVersion))}, info, record);
+    latest(FromPlain{reaches(info, offsetof(RemoteDeviceInfo, szWholeAddress))}, info, record);
     // Many words share a number. The application's counts, then the record's own, while they have this
     // number.
     const auto fits = [&](std::string_view word) {
@@ -130,7 +150,8 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
     }
 
     const RemoteDeviceInfoExt* const more = info.pstuExt;
-    if (more) extension(fromPlain, *more, record);
+    // One that was made for a long password or address alone says nothing of the rest.
+    if (more) extension(FromPlain{more->bAddress == 1 && more->bPassword == 1}, *more, record);
     if (more && more->bAddress == 1)
         fromPlain.whole(more->szAddress, info.szWholeAddress, record.szAddress);
     else
@@ -161,10 +182,10 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
         }
         RemoteVideoInput& to = record.videoInputs[place];
         const RemoteVideoInput before = to;
-        videoInput(fromPlain, input, to);
+        const std::uint32_t size = info.pstuVideoInputs->dwSize;
+        videoInput(FromPlain{size >= sizeof input}, input, to);
         if (to.szCaption == "") to.szCaption.reset();
         // What the application's entries have no room for stays.
-        const std::uint32_t size = info.pstuVideoInputs->dwSize;
         if (size < offsetof(RemoteDeviceVideoInputInfo, emServiceType)) to.szCaption = before.szCaption;
         if (size < offsetof(RemoteDeviceVideoInputInfo, szPSK) + sizeof input.szPSK)
             to.encrypt = before.encrypt;

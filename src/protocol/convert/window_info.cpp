@@ -4,6 +4,9 @@
 #include "protocol/names/split_mode.h"
 #include "protocol/names/split_words.h"
 
+#include <algorithm>
+#include <set>
+
 namespace devcodec {
 
 namespace {
@@ -139,7 +142,21 @@ void ConvertWindowSceneToOld(const WindowScene& record, CollectionInfo& info) {
     toPlain(info.nScreen, record.nScreen);
     toPlain(info.szMode, record.szMode);
     info.emMode = SplitModeFromText(record.szMode.value_or(""));
-    info.nRetWindows = toArray(record.windows, info.pstuWindows, info.nMaxWindows, ConvertWindowToOld);
+
+    // A window that the device sent without an id takes a free one, from its place on. As a second window 0
+    // it would change the first one when the scene is set.
+    std::set<std::int32_t> taken;
+    for (const WindowRecord& window : record.windows)
+        if (window.nWindowID) taken.insert(*window.nWindowID);
+    std::int32_t place = 0, next = 0;
+    const auto convert = [&](const WindowRecord& window, WindowInfo& to) {
+        ConvertWindowToOld(window, to);
+        next = std::max(next, place++);
+        if (window.nWindowID) return;
+        while (taken.contains(next)) ++next;
+        to.nWindowID = next++;
+    };
+    info.nRetWindows = toArray(record.windows, info.pstuWindows, info.nMaxWindows, convert);
 }
 
 WindowScene ConvertWindowSceneFromOld(const CollectionInfo& info) {

@@ -76,9 +76,14 @@ void readGps(json::Value data, NET_GPS_STATUS_INFO& r) noexcept {
     if (const json::Value gps = data["GPS"]; gps.present()) ParseGpsStatus(gps, r);
 }
 
+std::uint32_t idOf(json::Value id) noexcept {
+    const std::uint32_t unsignedId = id.u32(); // 0 for what has a sign
+    return unsignedId ? unsignedId : static_cast<std::uint32_t>(id.i32());
+}
+
 void readGroup(json::Value keys, EventFileInfo& group) noexcept {
     const json::Value id = keys["GroupID"], count = keys["CountInGroup"], index = keys["IndexInGroup"];
-    if (id.present()) group.nGroupID = static_cast<std::uint32_t>(id.i32()); // it may be written with a sign
+    if (id.present()) group.nGroupID = idOf(id);
     if (count.present()) group.byCountInGroup = count.i32();
     if (index.present()) group.byIndexInGroup = index.i32();
 }

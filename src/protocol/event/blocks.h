@@ -373,6 +373,14 @@ void readGrouped(EventContext& ctx, json::Value data, Event& e) noexcept {
     readUsual(ctx, data, e);
 }
 
+// For events that stand beside the group: they have only what they name, or what the notification says, and
+// the group goes on after them.
+template <class Event>
+void readBesideGroup(EventContext& ctx, json::Value data, Event& e) noexcept {
+    readUsual(ctx, data, e);
+    e.stuFileInfo = ownGroup(ctx);
+}
+
 // For events that say -1 when the device doesn't tell what triggered them.
 template <class Event>
 void readTriggered(EventContext& ctx, json::Value data, Event& e) noexcept {

@@ -72,6 +72,9 @@ struct EventFamily {
     std::span<const EventRow> rows;
 };
 
+// The 32 bits of an id. Devices write them with or without a sign, and some as a real.
+std::uint32_t idOf(json::Value id) noexcept;
+
 // The group of pictures that an event, or its car, names: keys that are missing stay as they were.
 void readGroup(json::Value keys, EventFileInfo& group) noexcept;
 // The group of an event by itself: that of the notification when it has none of the keys.
@@ -128,8 +131,8 @@ void shareItems(const EventContext& ctx, Event& e) {
         e.stuUTC = header.stuUTC;
     if constexpr (requires { e.stuUTC64; }) readUTC(data, e.stuUTC64);
     if constexpr (requires { e.nUTCMS; }) e.nUTCMS = header.stuUTC.millisecond;
-    if constexpr (requires { e.nEventID; }) // devices may write its 32 bits with a sign
-        e.nEventID = static_cast<decltype(e.nEventID)>(header.eventID.i32());
+    if constexpr (requires { e.nEventID; })
+        e.nEventID = static_cast<decltype(e.nEventID)>(idOf(header.eventID));
     if constexpr (requires { e.nAction; }) e.nAction = ctx.action;
     if constexpr (requires { e.byEventAction; }) e.byEventAction = ctx.action;
     if constexpr (requires { e.nCount; }) e.nCount = countOf(data);

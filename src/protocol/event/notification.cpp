@@ -23,7 +23,7 @@ EventFileInfo readFileInfo(json::Value info) noexcept {
     file.byIndexInGroup = info["IndexInGroup"];
     file.byFileTag = TextToEnumNoCase(info["Tag"], fileTags);
     file.byPictureType = info["PictureType"];
-    file.nGroupID = info["GroupID"];
+    file.nGroupID = idOf(info["GroupID"]);
     SplitDateTimeText(info["Time"].str(), file.stuFileTime);
     return file;
 }

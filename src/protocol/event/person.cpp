@@ -65,6 +65,8 @@ void fillTrait(EventContext& ctx, json::Value data, DEV_EVENT_HUMAN_TRAIT_INFO& 
     readSent<ParseHumanAttributes>(human, ctx.heap, e.stuHumanAttributes);
     readSent<ParseHumanAttributesEx>(human, ctx.heap, e.stuHumanAttributesEx);
     ParseFaceAttributes(face, e.stuFaceAttributes);
+    if (face.present() && face["Angle"].isNull()) // here 0 would be a face that looks ahead
+        std::ranges::fill(e.stuFaceAttributes.nAngle, 999);
     e.stuFaceAttributes.nObjectID = wholeNumber(face["ObjectID"]);
     ParseImageInfo(data["HumanImage"], e.stuHumanImage);
     ParseImageInfo(data["FaceImage"], e.stuFaceImage);

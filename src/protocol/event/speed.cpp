@@ -84,7 +84,7 @@ const EventRow rows[] = {
     event<fillZebraCrossing>(0x408),
     event<fillRadarAlarm>(0x421),
     event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>(0x43a),
-    event<readGrouped<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>>(0x486),
+    event<readBesideGroup<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>>(0x486),
 };
 
 } // namespace

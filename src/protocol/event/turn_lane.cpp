@@ -10,7 +10,7 @@ namespace {
 
 // The structure is that of the U-turn's red light as well.
 void fillWrongRoute(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO& e) {
-    readGrouped(ctx, data, e);
+    readBesideGroup(ctx, data, e);
 }
 
 const EventRow rows[] = {

@@ -93,7 +93,7 @@ struct StartFindDiagnosis : Request<method, objectAlways | resultRequired> {
 template <Method method>
 struct FindDiagnosis : Request<method, objectAlways | resultRequired> {
     std::uint32_t token = 0;
-    std::int32_t count = 0; // how many are wanted
+    std::int32_t count = 0; // how many are wanted; not above 0: as many as the device sends
     std::int32_t beginNumber = 0;
     std::vector<DiagnosisResult> results; // the reply, never more than that
 
@@ -105,7 +105,7 @@ struct FindDiagnosis : Request<method, objectAlways | resultRequired> {
     bool complete(json::Value params) const override { return params["found"].present(); }
     void read(json::Value params) override {
         readObjects(params["results"], results, readDiagnosisResult,
-                    itemsIn(params["found"].u32(), itemsIn(count, SIZE_MAX)));
+                    itemsIn(params["found"].u32(), Quota::wanted<DiagnosisResult>(count)));
     }
 };
 

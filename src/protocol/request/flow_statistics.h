@@ -12,7 +12,7 @@
 
 namespace devcodec {
 
-inline constexpr std::size_t mostFlowRecords = 1024; // whatever a device sends
+inline constexpr std::size_t mostFlowRecords = 1024; // of a notification, whatever a device sends
 inline void readFlowRecord(const Reader& io, TrafficFlowRecord& r) { ParseTrafficFlowRecord(io.json, r); }
 
 struct CReqTrafficFluxStatAttach : Attach<"", ""> {
@@ -42,7 +42,7 @@ struct CReqTrafficFluxStatDoFind : FlowStatisticsRequest {
     std::vector<TrafficFlowRecord> records; // the reply
 
     void read(json::Value params) override {
-        readObjects(params["info"], records, readFlowRecord, itemsIn(params["found"].i32(), mostFlowRecords));
+        readObjects(params["info"], records, readFlowRecord, itemsIn(params["found"].i32(), SIZE_MAX));
     }
 };
 

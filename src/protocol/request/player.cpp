@@ -58,8 +58,7 @@ void CReqSplitPlayerOperateGetPlayList::write(json::Builder params) const {
 }
 
 void CReqSplitPlayerOperateGetPlayList::read(json::Value params) {
-    readRecords(params["playlist"], entries, playlistEntry,
-                limit > 0 ? static_cast<std::size_t>(limit) : SIZE_MAX);
+    readRecords(params["playlist"], entries, playlistEntry, Quota::wanted<PlayerPlaylistEntry>(limit));
 }
 
 void CReqSplitPlayerOperateGetPlayListTS::read(json::Value params) {

@@ -119,7 +119,7 @@ bool handOver(Record& record, std::span<std::byte> caller) {
 
 template <class Record, Method method>
 struct FetchRecords : Request<method, resultRequired> {
-    std::uint32_t count = 0;     // how many are wanted
+    std::uint32_t count = 0;     // how many are wanted; 0: as many as the device sends
     std::vector<Record> records; // the reply, never more than that
 
     void write(json::Builder params) const override { params["count"] = count; }
@@ -129,7 +129,8 @@ struct FetchRecords : Request<method, resultRequired> {
     void read(json::Value params) override {
         records.clear();
         const json::Value found = params["found"];
-        const std::size_t most = found.present() ? itemsIn(found.i32(), count) : count;
+        const std::size_t wanted = Quota::wanted<Record>(count);
+        const std::size_t most = found.present() ? itemsIn(found.i32(), wanted) : wanted;
         for (const json::Value item : params["records"]) {
             if (records.size() == most || !Quota::take(sizeof(Record))) break;
             if (!item.present() || !item.isObject()) continue;

@@ -17,9 +17,11 @@ void readTaskIDs(json::Value params, std::vector<std::uint32_t>& taskIDs) {
 }
 
 // No more than were asked for, nor than the device says that it found.
+template <class Record>
 std::size_t pageSize(json::Value params, std::uint32_t count) noexcept {
     const json::Value found = params["found"];
-    return found.present() ? std::min(count, found.u32()) : count;
+    const std::size_t wanted = Quota::wanted<Record>(count);
+    return found.present() ? itemsIn(found.u32(), wanted) : wanted;
 }
 
 void writeChannels(json::Builder params, const std::vector<std::int32_t>& channels, const DateTime& startTime,
@@ -143,7 +145,7 @@ void CReqSynopsisFindTask::read(json::Value params) {
         taskInfo(io, r);
         readRule(io.json["VideoSynopsisAnalyseRule"], heap_, r.stuRule);
     };
-    readObjects(params["results"], tasks, task, pageSize(params, count));
+    readObjects(params["results"], tasks, task, pageSize<SynopsisTaskInfo>(params, count));
 }
 
 void CReqSynopsisFindObject::write(json::Builder params) const {
@@ -181,7 +183,7 @@ void CReqSynopsisFindObject::read(json::Value params) {
             found.object("SnapShotFilePath", r.stuSnapshotFile, synopsisFileSource);
         });
     };
-    readObjects(params["results"], objects, result, pageSize(params, count));
+    readObjects(params["results"], objects, result, pageSize<SynopsisObjectInfo>(params, count));
 }
 
 void CReqSynopsisStartFindHistory::write(json::Builder params) const {
@@ -198,7 +200,7 @@ void CReqSynopsisDoFindHistory::write(json::Builder params) const {
     params["count"] = count;
 }
 void CReqSynopsisDoFindHistory::read(json::Value params) {
-    readObjects(params["info"], files, historyFile, itemsIn(count, SIZE_MAX));
+    readObjects(params["info"], files, historyFile, Quota::wanted<SynopsisHistoryFile>(count));
 }
 
 void CReqSynopsisObjectNotice::read(json::Value params) {

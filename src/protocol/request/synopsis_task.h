@@ -91,7 +91,8 @@ struct CReqStorageAddFileInfo : Request<"storage.addFileInfo", resultRequired> {
     void write(json::Builder params) const override { Writer(params).texts("Paths", paths); }
 };
 
-// Searches, a page at a time. What the results point to lives until the next reply.
+// Searches, a page at a time: count records, or as many as the device sends when count isn't above 0. What
+// the results point to lives until the next reply.
 
 struct CReqSynopsisFindTask : Listing<"videoSynopsisServer.doFindTaskInfo"> {
     std::uint32_t beginNumber = 0;

@@ -84,6 +84,9 @@ TEST_F(Human, HasADefaultForWhatIsMissing) {
     EXPECT_THAT((std::array{f.nAge, f.nFaceAlignScore, f.nFaceClarity}), Each(-1));
     EXPECT_THAT((std::array{f.emEye, f.emMouth, f.emMask, f.emBeard}), Each(0));
     EXPECT_THAT(f.nAngle, Each(999));
+    EXPECT_THAT(
+        read(ParseHumanWithAttributes, deviceJson(R"({"FaceAttributes": {}})")).pstuFaceAttributes->nAngle,
+        Each(0));
 }
 
 TEST_F(Human, HasAFaceThatWasRecognised) {

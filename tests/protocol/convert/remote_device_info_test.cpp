@@ -100,6 +100,34 @@ TEST(RemoteDeviceInfo, LeavesWhatAnEarlierApplicationDoesNotKnow) {
     EXPECT_TRUE(device.videoInputs.empty());
 }
 
+// What an application knows, it can take away.
+TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
+    const auto application = std::make_unique<Application>();
+    RemoteDeviceInfo& info = application->info;
+    info.pstuExt = &application->more;
+    RemoteDeviceRecord device = deviceOf(camera);
+    device.szAutoRegisteID = "id";
+    ConvertRemoteDeviceToOld(device, info);
+    info.nHttpsPort = 0;
+    for (char* text : {info.szVendor, info.szHint, info.szMac, info.szSoftwareVersion,
+                       application->more.szAutoRegisteID, application->inputs[1].szSdpData})
+        *text = '\0';
+    ConvertRemoteDeviceFromOld(info, device);
+    EXPECT_EQ(device.nHttpsPort, 0);
+    for (const auto& text : {device.szVendor, device.szHint, device.szMac, device.szSoftwareVersion,
+                             device.szAutoRegisteID, device.videoInputs.at(1).szSdpData})
+        EXPECT_EQ(text, "");
+
+    // An extension for a new password alone takes nothing away.
+    device.szAutoRegisteID = "id";
+    application->more = {};
+    std::strcpy(application->more.szPassword, "new");
+    application->more.bPassword = 1;
+    ConvertRemoteDeviceFromOld(info, device);
+    EXPECT_EQ(device.szPassword, "new");
+    EXPECT_EQ(device.szAutoRegisteID, "id");
+}
+
 TEST(RemoteDeviceInfo, HasAnEncryptedLogin) {
     const auto application = std::make_unique<Application>();
     application->info.pstuExt = &application->more;

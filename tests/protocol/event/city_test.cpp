@@ -50,7 +50,7 @@ TEST(CityEvents, KnowAShopsObjectsHoweverTheyAreSent) {
             EXPECT_EQ(e.stuObject.nObjectID, c.first);
             EXPECT_EQ(e.stuObjects[0].nObjectID, c.inList);
             EXPECT_EQ(e.nObjectNum, c.count);
-            EXPECT_EQ(e.bMosaicImage, 0);
+            EXPECT_EQ(e.bMosaicImage + e.bAdvanceImage, 0);
             EXPECT_EQ(e.pstuMosaicImage->nIndexInData, -1); // there for every event
         });
     }

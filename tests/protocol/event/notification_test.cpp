@@ -129,7 +129,7 @@ TEST_F(Notification, BringsPicturesAsTheyAre) {
 
 TEST_F(Notification, TellsWhereEventsComeFrom) {
     const std::string info = R"("Transfer": "offline", "Channel": 3, "CountInGroup": 2, "IndexInGroup": 1,
-        "PictureType": 4, "GroupID": 9, "Tag": "atmafterpaste", "Time": "2026-05-06 07:08:09", "Ack": true,
+        "PictureType": 4, "GroupID": -1294967296, "Tag": "atmafterpaste", "Time": "2026-05-06 07:08:09", "Ack": true,
         "PicID": [5, 6], "EventUUID": "uuid-1", "Resolution": [1920, 1080],
         "Flags": ["timing", "Event", "Timing"], "FilePath": "/a.jpg", "FTPPath": "ftp:/a.jpg",
         "VideoPath": "/a.dav", "RecordFile": "/r.dav", "Repeat": 3)";
@@ -139,7 +139,7 @@ TEST_F(Notification, TellsWhereEventsComeFrom) {
         EXPECT_EQ(e.stuFileInfo.byCountInGroup, 2);
         EXPECT_EQ(e.stuFileInfo.byIndexInGroup, 1);
         EXPECT_EQ(e.stuFileInfo.byPictureType, 4);
-        EXPECT_EQ(e.stuFileInfo.nGroupID, 9U);
+        EXPECT_EQ(e.stuFileInfo.nGroupID, 3000000000U);
         EXPECT_EQ(e.stuFileInfo.byFileTag, 2);
         EXPECT_EQ(e.stuFileInfo.stuFileTime.second, 9U);
         EXPECT_EQ(e.stuResolution.nHeight, 1080);

@@ -62,9 +62,9 @@ TEST(PersonEvents, TellTheTraitsOfABodyAndItsFace) {
                           e.stuAlongWithFaceHumanAttributes.nAge,
                           e.stuAlongWithFaceHumanAttributesEx.nQeScore),
                   numbers(8, 9, 10, 11));
-        EXPECT_EQ(
-            numbers(e.stuFaceAttributes.nAge, e.stuFaceAttributes.nObjectID, e.stuFaceAttributes.emGlass),
-            numbers(12, 13, 2));
+        EXPECT_EQ(numbers(e.stuFaceAttributes.nAge, e.stuFaceAttributes.nObjectID,
+                          e.stuFaceAttributes.emGlass, e.stuFaceAttributes.nAngle),
+                  numbers(12, 13, 2, 999, 999, 999));
         EXPECT_EQ(numbers(e.stuFeatureVector.nFeatureOffset, e.stuFaceFeatureVector.nFeatureOffset,
                           e.stuAlongWithFaceHumanFeatureVector.nFeatureOffset),
                   numbers(14, 15, 16));

@@ -3,13 +3,17 @@
 
 #include "protocol/event/events.h"
 #include "protocol/event/walk.h"
+#include "protocol/names/event_names.h"
+#include "protocol/names/event_table.h"
 
 #include <devcodec/event/city.h>
 #include <devcodec/event/left_object.h>
 #include <devcodec/event/road_incident.h>
+#include <devcodec/event/turn_lane.h>
 #include <devcodec/event/waste.h>
 
 #include <array>
+#include <set>
 
 using namespace devcodec;
 using namespace devcodec::test;
@@ -70,7 +74,9 @@ TEST(EventWalk, AGroupOfPicturesStaysWhatTheNotificationSaid) {
                              std::uintptr_t user) -> std::int32_t {
             const EventFileInfo& group =
                 code == 0x12e ? static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(structure)->stuFileInfo
-                              : static_cast<const DEV_EVENT_TRAFFIC_IDLE_INFO*>(structure)->stuFileInfo;
+                : code == 0x488
+                    ? static_cast<const DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO*>(structure)->stuFileInfo
+                    : static_cast<const DEV_EVENT_TRAFFIC_IDLE_INFO*>(structure)->stuFileInfo;
             reinterpret_cast<std::vector<Group>*>(user)->push_back(
                 {group.nGroupID, group.byCountInGroup, group.byIndexInGroup});
             return 0;
@@ -88,15 +94,59 @@ TEST(EventWalk, AGroupOfPicturesStaysWhatTheNotificationSaid) {
     EXPECT_THAT(groups(none, named + "," + thrown + "," + idle), ElementsAre(Group{5, 0, 0}, none, none));
     EXPECT_THAT(groups(notified, event("TrafficThrow", R"({"CountInGroup": 1})")),
                 ElementsAre(Group{0, 1, 0}));
+    // One of the third kind has only its own, and the group goes on after it.
+    const std::string beside = event("TrafficLeftWrongRoute", R"({"IndexInGroup": 1})");
+    EXPECT_THAT(groups(notified, named + "," + beside + "," + idle),
+                ElementsAre(other, Group{0, 0, 1}, Group{5, 3, 1}));
 }
 
-TEST(EventWalk, ANumberWithASignKeepsItsBits) {
-    deliver(events(event("TrafficThrow", R"({"EventID": -1294967296, "GroupID": -5})")),
-            [](const Delivery& got) {
-                const auto& e = *static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(got.structure);
-                EXPECT_EQ(static_cast<std::uint32_t>(e.nEventID), 3000000000U);
-                EXPECT_EQ(e.stuFileInfo.nGroupID, 0xfffffffbU);
-            });
+// These end the group of pictures when they name none. All others go on with it, or the pictures after them
+// would lose theirs.
+// clang-format off
+constexpr const char* endingEvents[] = {
+    "AirplaneDetect", "AnythingDetect", "BannerDetection", "CarDrivingIn", "CarDrivingInOut",
+    "CarDrivingOut", "CityMotorParking", "CityNonMotorParking", "CongestionDetection", "DepositDetection",
+    "DoorFrontDirty", "DustbinOverflow", "FireLaneDetection", "FloatingObjectDetection", "FlowBusiness",
+    "FogDetection", "GarbageExposure", "GoodsDetection", "HelmetDetection", "HoldUmbrella",
+    "HuddleMaterial", "MaterialsStay", "OutdoorAD", "ParkingSpaceStatus", "RadarLineDetection",
+    "RadarRegionDetection", "ShipDetection", "ShopPresence", "ShopSignAbnormal", "ShopWindowPost",
+    "SpilledMaterialDetection", "StreetSuncure", "TrafficBan", "TrafficBoardDetect",
+    "TrafficCarDistanceShort", "TrafficCarMeasurement", "TrafficHeadLampOff", "TrafficHighBeam",
+    "TrafficJamStopOnZebraCrossing", "TrafficMotorOverload", "TrafficNonMotorHoldUmbrella",
+    "TrafficNonMotorOverStopLine", "TrafficNonMotorOverload", "TrafficNonMotorRetrograde",
+    "TrafficNonMotorRunRedLight", "TrafficNonMotorWithoutSafehat", "TrafficNonmotorDetect",
+    "TrafficOverGuideLine", "TrafficOverPassersbyLine", "TrafficParkingOnRightTurnRoute",
+    "TrafficPassNotInOrder", "TrafficPedestrain", "TrafficPedestrianRunRedLight", "TrafficPlateOcclusion",
+    "TrafficRearendAccident", "TrafficRoadAlert", "TrafficRoadBlock", "TrafficRoadConstruction",
+    "TrafficSpecialVehicleDetect", "TrafficSpeedChangeDetection", "TrafficThrow",
+    "TrafficTurnRightAfterPeople", "TrafficTurnRightAfterStraight", "TrafficVehicleCleanlinessDetect",
+    "TrafficVehicleInEmergencyLane", "TrafficVehicleRacing", "TrafficVisibilityDetect",
+    "TrafficWaitingArea", "TrafficWrongTurnLight", "VehicleLimitDetection", "VehicleSuspiciousCar",
+    "ViolentThrowDetection", "WasteDumped", "WaterLevelDetection"};
+// clang-format on
+
+TEST(EventWalk, OnlyTheseEventsEndTheGroup) {
+    std::set<std::uint32_t> ending; // by their codes, as an event may have several names
+    for (const char* name : endingEvents) EXPECT_TRUE(ending.insert(GetEventCodeByName(name)).second) << name;
+    const auto ignore = [](auto...) -> std::int32_t { return 0; };
+    for (const auto& [code, name] : eventRows) {
+        if (!eventRow(code)) continue;
+        const json::Document text = json::Document::read("[" + event("TrafficIdle", R"({"GroupID": 5})") +
+                                                         "," + event(std::string(name), "{}") + "]");
+        EventSource source;
+        walkEvents(text.root(), source, ignore, 0);
+        EXPECT_EQ(source.stuFileInfo.nGroupID, ending.contains(code) ? 0U : 5U) << name;
+    }
+}
+
+TEST(EventWalk, AnIdHasItsBitsHoweverItIsWritten) {
+    for (const std::string id : {"3000000000", "-1294967296", "3000000000.0", "-1294967296.0"})
+        deliver(events(event("TrafficThrow", R"({"EventID": )" + id + R"(, "GroupID": )" + id + "}")),
+                [&](const Delivery& got) {
+                    const auto& e = *static_cast<const DEV_EVENT_TRAFFIC_THROW_INFO*>(got.structure);
+                    EXPECT_EQ(static_cast<std::uint32_t>(e.nEventID), 3000000000U) << id;
+                    EXPECT_EQ(e.stuFileInfo.nGroupID, 3000000000U) << id;
+                });
 }
 
 TEST(EventWalk, CarriesActionsAndGroupsOn) {
@@ -145,6 +195,7 @@ TEST(EventWalk, HandsOnTheNotificationsPictures) {
     pictures->nRepeat = 259;
     pictures->stuImages[1] = {5, 100, 200, 0, "/face.jpg"};
     pictures->stuImageEncrypt[0].nWidth = 1920;
+    pictures->stuImageEncrypt[0].nHeight = 1080;
     pictures->stuImageEncrypt[1].nHeight = 80;
     text::copy("key", pictures->stuImageEncrypt[1].szEncryptKey);
     text::copy("/video.dav", pictures->szVideoPath);
@@ -174,6 +225,7 @@ TEST(EventWalk, HandsOnTheNotificationsPictures) {
             EXPECT_EQ(e.nImageNum, 2U);
             EXPECT_STREQ(e.stuImages[1].szPath, "/face.jpg");
             EXPECT_EQ(e.nFirstImageWidth, 1920U);
+            EXPECT_EQ(e.nFirstImageHeight, 1080U);
             EXPECT_STREQ(e.szVideoPath, "/video.dav");
         } else {
             const auto& e = *static_cast<DEV_EVENT_FLOW_BUSINESS_INFO*>(structure);

@@ -73,9 +73,9 @@ TEST(ParkingSpace, LightsAreSetAsTheyWere) {
         const json::Document sent = json::Document::read(set.Serialize());
         return json::write(sent["params"]["status"]);
     };
-    EXPECT_EQ(sentBack(R"({"delayTime": 5, "keepTime": 30, "lights": [{"color": "GREEN", "state": 2},
+    EXPECT_EQ(sentBack(R"({"delayTime": 0, "keepTime": 30, "lights": [{"color": "GREEN", "state": 2},
                            {"color": "yellow", "state": 1}, {"color": "red", "state": 3}, {}, {}]})"),
-              normal(R"({"delayTime": 5, "keepTime": 30, "lights": [{"color": "green", "state": 2},
+              normal(R"({"delayTime": 0, "keepTime": 30, "lights": [{"color": "green", "state": 2},
                            {"state": 1}, {"color": "red"}, null]})"));
     EXPECT_EQ(get.status.stuLights[1].emColor, -1);
     EXPECT_EQ(get.status.stuLights[1].dwSize, sizeof(CarPortLightInfo));

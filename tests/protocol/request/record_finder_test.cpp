@@ -88,6 +88,24 @@ TEST(RecordFinder, PagesHoldWhatTheDeviceSent) {
     EXPECT_THAT(numbers(), IsEmpty());
 }
 
+// The widest record that there is: 500 of them have 93 MB.
+TEST(RecordFinder, LargePagesAreRead) {
+    const std::string card =
+        R"({"RecNo": 1, "CreateTime": 1700000000, "CardNo": "1A2B3C4D", "CardName": "A. Name",
+        "UserID": "1001", "CardStatus": 0, "CardType": 0, "Doors": [0, 1], "TimeSections": [255, 255],
+        "ValidDateStart": "2026-01-01 00:00:00", "ValidDateEnd": "2036-12-31 23:59:59", "IsValid": true})";
+    const auto read = [](std::uint32_t count, const std::string& record) {
+        std::string list = record;
+        for (int i = 1; i < 500; ++i) list += "," + record;
+        CReqFindNextDBRecord<AccessCardRecord> next;
+        next.count = count;
+        answer(next, R"({"found": 500, "records": [)" + list + "]}");
+        return next.records.size();
+    };
+    EXPECT_EQ(read(500, "{}"), 500U); // what an application asks for, it has room for
+    EXPECT_EQ(read(0, card), 500U);
+}
+
 TEST(RecordFinder, ApplicationsOfAnyVersionGetRecords) {
     CReqFindNextDBRecord<UserAccountRecord> next;
     next.count = 3;

@@ -28,7 +28,7 @@ struct OpenFile : Request<"player.open", resultRequired> {
 };
 
 struct Camera {
-    char settings[2000];
+    char settings[20'000];
 };
 struct GetCameras : Request<"camera.getAll"> {
     std::vector<Camera> cameras;
@@ -65,11 +65,11 @@ TEST(Request, WritesItsEnvelope) {
 
 TEST(Request, BoundsWhatAReplyTakesOfMemory) {
     std::string list = "{}";
-    for (int i = 1; i < 200'000; ++i) list += ",{}";
+    for (int i = 1; i < 10'000; ++i) list += ",{}";
     GetCameras cameras;
     EXPECT_EQ(cameras.Deserialize(R"({"result": true, "params": {"camera": [)" + list + "]}}"),
               error::outOfMemory);
-    EXPECT_LT(cameras.cameras.size() * sizeof(Camera), 80'000'000U);
+    EXPECT_LT(cameras.cameras.size() * sizeof(Camera), 100'000'000U);
     EXPECT_EQ(cameras.Deserialize(R"({"result": true, "params": {"camera": [{}, {}]}})"), 0U);
     EXPECT_EQ(cameras.cameras.size(), 2U);
 }

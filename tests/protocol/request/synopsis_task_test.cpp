@@ -175,10 +175,15 @@ TEST(SynopsisTask, HistoryIsSearched) {
     answer(start, R"({"token": 3, "totalCount": 1})");
     CReqSynopsisDoFindHistory find;
     find.token = start.token;
+    const std::string found =
+        R"({"info": [{"Channel": 1, "Disk": 21, "Locked": true, "EndWrite": "2026-01-02 03:04:05"}, {}]})";
+    for (const int any : {0, -1}) {
+        find.count = any;
+        answer(find, found);
+        EXPECT_EQ(find.files.size(), 2U) << any;
+    }
     find.count = 1;
-    answer(
-        find,
-        R"({"info": [{"Channel": 1, "Disk": 21, "Locked": true, "EndWrite": "2026-01-02 03:04:05"}, {}]})");
+    answer(find, found);
     ASSERT_EQ(find.files.size(), 1u);
     EXPECT_EQ(find.files[0].disk, 2);
     EXPECT_EQ(find.files[0].diskSubIndex, 5);

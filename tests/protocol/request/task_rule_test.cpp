@@ -233,6 +233,44 @@ TEST(TaskRules, FilterByFeatures) {
     expect("Vehicle", "PlateColor", R"({"Enable": true, "ShowList": ["", "Blue"]})");
 }
 
+// Each type writes these by lines of its own.
+template <class... Rules>
+void expectShared() {
+    const auto expect = []<class Rule>(Rule rule) {
+        std::vector<const char*> set;
+        if constexpr (requires { rule.excludeRegion; }) {
+            rule.excludeRegion = {{{1, 2}}};
+            set.push_back("ExcludeRegion");
+        }
+        if constexpr (requires { rule.sizeFilter.emplace(); }) {
+            rule.sizeFilter.emplace().abType = 1;
+            set.push_back("SizeFilter");
+        }
+        if constexpr (requires { rule.maxReportInterval; }) {
+            rule.maxReportInterval = 5;
+            set.push_back("MaxReportInterval");
+        }
+        json::Document config;
+        rule.write(Writer(config.build()));
+        for (const char* name : set)
+            EXPECT_TRUE(HoldsAnything(config[name])) << name << " of " << rule.typeName();
+    };
+    (expect(Rules()), ...);
+}
+
+TEST(TaskRules, SendWhatManyShare) {
+    using namespace rules;
+    expectShared<SleepDetect, FinanceCashTransaction, RegionNumStat, ShopPresence, FlowBusiness,
+                 CityNonMotorParking, BreakRuleBuildingDetection, HuddleMaterial, GarbageExposure,
+                 CrossLineDetection, CrossRegionDetection, CrossFenceDetection, HumanTrait, FaceAnalysis,
+                 NonMotorDetect, VehicleDetect, FaceAttribute, FireExtinguisherDetection,
+                 ElectricCurtainDetection, ElectricFenceDetection, ElectricSignboardDetection,
+                 ElectricBeltDetection, DefectDetection, PicCompareDetection, ElectricGloveDetection,
+                 IntelliDial, MoveDetection, LeaveDetection, ObjectPlacement, LeftDetection, StayDetection,
+                 ObjectAppearDetection, SignalLightSkewDetection, SignalLightBlockingDetection, TrafficJam,
+                 TrafficRetrograde, TrafficCrossLane>();
+}
+
 TEST(TaskRules, HoldOtherRules) {
     const auto fire = std::make_shared<rules::FireDetection>();
     fire->minDuration = 3;

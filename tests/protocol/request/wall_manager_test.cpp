@@ -25,6 +25,7 @@ TEST(WallSettings, KeepWhatTheDeviceHas) {
     answer(color, R"({"screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
     CReqMonitorWallSetBackgroundColor setColor;
     setColor.color = color.color;
+    setColor.hasScreen = color.hasScreen;
     expectParams(setColor, "monitorWall.setBackgroundColor",
                  R"({"channel": 0, "screen": [1, 2, 3, 4], "window": [5, 6, 7, 8]})");
     answer(color, R"({"window": [5, 6, 7, 8]})");

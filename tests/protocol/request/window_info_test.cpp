@@ -74,6 +74,19 @@ TEST(WindowInfo, AppliesToTheSameScene) {
     EXPECT_EQ(textOf(ConvertWindowSceneFromOld(info)), normal(scene));
 }
 
+// A second window 0 would change the first one.
+TEST(WindowInfo, WindowsWithoutAnIdTakeAFreeOne) {
+    const auto ids = [](const char* windows) {
+        const auto application = std::make_unique<Application>();
+        ConvertWindowSceneToOld(sceneOf((R"({"Windows": )" + std::string(windows) + "}").c_str()),
+                                application->info);
+        return std::array{application->windows[0].nWindowID, application->windows[1].nWindowID,
+                          application->windows[2].nWindowID};
+    };
+    EXPECT_EQ(ids(R"([{"WindowID": 0}, null, {"WindowID": 2}])"), (std::array{0, 1, 2}));
+    EXPECT_EQ(ids(R"([{"WindowID": 1}, null, {"Enable": true}])"), (std::array{1, 2, 3}));
+}
+
 // What an application changes counts, in whatever field it knows.
 TEST(WindowInfo, ChangesAreTakenOver) {
     const auto application = std::make_unique<Application>();
