@@ -26,9 +26,9 @@ namespace {
 // types.
 std::size_t bodyLength(std::uint32_t ruleType) noexcept {
     switch (ruleType) {
-    case 0xd: return 343488;   // SmokeDetection
-    case 0x107: return 343332; // TrafficUnderSpeed
-    case 0x12f: return 343496; // TrafficIdle
+    case EventCode("SmokeDetection"): return 343488;
+    case EventCode("TrafficUnderSpeed"): return 343332;
+    case EventCode("TrafficIdle"): return 343496;
     default: return GetAlarmTypeSize(ruleType);
     }
 }
@@ -98,7 +98,7 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
 bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r) {
     io.json.members([&](std::string_view name, json::Value rules) {
         const RuleType* type = findRuleType(name);
-        const std::uint32_t code = type ? type->code : GetEventCodeByName(name);
+        const std::uint32_t code = type ? std::uint32_t{type->code} : GetEventCodeByName(name);
         const std::size_t length = bodyLength(code);
         if (length == 0 || r.nRuleTypeNum == std::size(r.stuRuleTypes)) return;
         VideoInAnalyseRuleTypeInfo& entry = r.stuRuleTypes[r.nRuleTypeNum++];

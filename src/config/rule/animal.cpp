@@ -42,10 +42,10 @@ constexpr auto fish = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x286, body<AnimalDetectionRuleInfo>(animal)},
-    {0x289, body<BreedDetectionRuleInfo>(breed)},
-    {0x28b, body<PigTempDetectionRuleInfo>(pigTemperature)},
-    {0x445, body<FishStateDetectionRuleInfo>(fish)},
+    {"AnimalDetection", body<AnimalDetectionRuleInfo>(animal)},
+    {"BreedDetection", body<BreedDetectionRuleInfo>(breed)},
+    {"PigTempDetection", body<PigTempDetectionRuleInfo>(pigTemperature)},
+    {"FishStateDetection", body<FishStateDetectionRuleInfo>(fish)},
 };
 
 } // namespace

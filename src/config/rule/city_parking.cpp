@@ -42,10 +42,10 @@ constexpr auto parkingLot = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x24f, body<CityMotorParkingRuleInfo>(regionRule)},
-    {0x250, body<CityNonMotorParkingRuleInfo>(nonMotorParking)},
-    {0x297, body<ParkingLotStatusDetectionRuleInfo>(parkingLot)},
-    {0x324, body<FireLaneDetectionRuleInfo>(fireLane)},
+    {"CityMotorParking", body<CityMotorParkingRuleInfo>(regionRule)},
+    {"CityNonMotorParking", body<CityNonMotorParkingRuleInfo>(nonMotorParking)},
+    {"ParkingLotStatusDetection", body<ParkingLotStatusDetectionRuleInfo>(parkingLot)},
+    {"FireLaneDetection", body<FireLaneDetectionRuleInfo>(fireLane)},
 };
 
 } // namespace

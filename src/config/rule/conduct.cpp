@@ -44,13 +44,13 @@ constexpr auto bodyTemperature = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x25a, body<PhoneCallDetectRuleInfo>(phoneCall)},
-    {0x25b, body<SmokingDetectRuleInfo>(regionRule)},
-    {0x25e, body<HoldUmbrellaRuleInfo>(umbrella)},
-    {0x300, body<PlayMobilephoneRuleInfo>(mobilePhone)},
-    {0x301, body<FinanceContrabandDetectRuleInfo>(money)},
-    {0x302, body<FinanceContrabandDetectRuleInfo>(money)}, // FinanceCashTransaction
-    {0x303, body<AnatomyTempDetectRuleInfo>(bodyTemperature)},
+    {"PhoneCallDetect", body<PhoneCallDetectRuleInfo>(phoneCall)},
+    {"SmokingDetect", body<SmokingDetectRuleInfo>(regionRule)},
+    {"HoldUmbrella", body<HoldUmbrellaRuleInfo>(umbrella)},
+    {"PlayMobilephone", body<PlayMobilephoneRuleInfo>(mobilePhone)},
+    {"FinanceContrabandDetect", body<FinanceContrabandDetectRuleInfo>(money)},
+    {"FinanceCashTransaction", body<FinanceContrabandDetectRuleInfo>(money)},
+    {"AnatomyTempDetect", body<AnatomyTempDetectRuleInfo>(bodyTemperature)},
 };
 
 } // namespace

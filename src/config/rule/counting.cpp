@@ -78,13 +78,13 @@ constexpr auto seatingRate = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0xf, body<FlowStatRuleInfo>(flow)},
-    {0x10, body<NumberStatRuleInfo>(number)},
-    {0x15f, body<HeatMapRuleInfo>(heatMap)},
-    {0x211, body<NumberStatRuleInfo>(number)}, // NumberStatPlan
-    {0x212, body<HeatMapRuleInfo>(heatMap)},   // HeatMapPlan
-    {0x264, body<GenerateGraphDetectionRuleInfo>(graph)},
-    {0x4b7, body<SeatingRateDetectionRuleInfo>(seatingRate)},
+    {"FlowStat", body<FlowStatRuleInfo>(flow)},
+    {"NumberStat", body<NumberStatRuleInfo>(number)},
+    {"HeatMap", body<HeatMapRuleInfo>(heatMap)},
+    {"NumberStatPlan", body<NumberStatRuleInfo>(number)},
+    {"HeatMapPlan", body<HeatMapRuleInfo>(heatMap)},
+    {"GenerateGraphDetection", body<GenerateGraphDetectionRuleInfo>(graph)},
+    {"SeatingRateDetection", body<SeatingRateDetectionRuleInfo>(seatingRate)},
 };
 
 } // namespace

@@ -112,13 +112,13 @@ constexpr auto radarRegion = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x2, body<CrossLineDetectionRuleInfo>(crossLine)},
-    {0x3, body<CrossRegionDetectionRuleInfo>(crossRegion)},
-    {0x11f, body<CrossFenceDetectionRuleInfo>(crossFence)},
-    {0x128, body<ClimbDetectionRuleInfo>(climb)},
-    {0x248, body<SpilledMaterialDetectionRuleInfo>(spilledMaterial)},
-    {0x294, body<RadarLineDetectionRuleInfo>(radarLine)},
-    {0x295, body<RadarRegionDetectionRuleInfo>(radarRegion)},
+    {"CrossLineDetection", body<CrossLineDetectionRuleInfo>(crossLine)},
+    {"CrossRegionDetection", body<CrossRegionDetectionRuleInfo>(crossRegion)},
+    {"CrossFenceDetection", body<CrossFenceDetectionRuleInfo>(crossFence)},
+    {"ClimbDetection", body<ClimbDetectionRuleInfo>(climb)},
+    {"SpilledMaterialDetection", body<SpilledMaterialDetectionRuleInfo>(spilledMaterial)},
+    {"RadarLineDetection", body<RadarLineDetectionRuleInfo>(radarLine)},
+    {"RadarRegionDetection", body<RadarRegionDetectionRuleInfo>(radarRegion)},
 };
 
 } // namespace

@@ -101,10 +101,10 @@ constexpr CallersOwn rioterPresets = {offsetof(RioterDetectionRuleInfo, stuPatro
                                       offsetof(RioterDetectionRuleInfo, stuPatrolLinkage.nPresetListNum)};
 
 const RuleType rows[] = {
-    {0xb, body<RioterDetectionRuleInfo>(rioter, rioterPresets)},
-    {0x121, body<DensityDetectionRuleInfo>(density)},
-    {0x123, body<QueueDetectionRuleInfo>(queue)},
-    {0x22c, body<CrowdDetectionRuleInfo>(crowd)},
+    {"RioterDetection", body<RioterDetectionRuleInfo>(rioter, rioterPresets)},
+    {"DensityDetection", body<DensityDetectionRuleInfo>(density)},
+    {"QueueDetection", body<QueueDetectionRuleInfo>(queue)},
+    {"CrowdDetection", body<CrowdDetectionRuleInfo>(crowd)},
 };
 
 } // namespace

@@ -57,13 +57,13 @@ constexpr auto shootingScore = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x11e, body<PrisonerRiseDetectionRuleInfo>(prisonerRise)},
-    {0x129, body<LeaveDetectionRuleInfo>(leave)},
-    {0x155, body<GetOutBedDetectionRuleInfo>(getOutBed)},
-    {0x156, body<PatrolDetectionRuleInfo>(patrol)},
-    {0x157, body<OnDutyDetectionRuleInfo>(onDuty)},
-    {0x16a, body<ShootingScoreRecognitionRuleInfo>(shootingScore)},
-    {0x29e, body<SleepDetectRuleInfo>(regionRule)},
+    {"PrisonerRiseDetection", body<PrisonerRiseDetectionRuleInfo>(prisonerRise)},
+    {"LeaveDetection", body<LeaveDetectionRuleInfo>(leave)},
+    {"GetOutBedDetection", body<GetOutBedDetectionRuleInfo>(getOutBed)},
+    {"PatrolDetection", body<PatrolDetectionRuleInfo>(patrol)},
+    {"OnDutyDetection", body<OnDutyDetectionRuleInfo>(onDuty)},
+    {"ShootingScoreRecognition", body<ShootingScoreRecognitionRuleInfo>(shootingScore)},
+    {"SleepDetect", body<SleepDetectRuleInfo>(regionRule)},
 };
 
 } // namespace

@@ -62,14 +62,14 @@ constexpr auto distress = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0xe, body<FightDetectionRuleInfo>(fight)},
-    {0x177, body<TumbleDetectionRuleInfo>(tumble)},
-    {0x23c, body<NormalFightDetectionRuleInfo>(normalFight)},
-    {0x23d, body<ElevatorAbnormalRuleInfo>(escalator)},
-    {0x270, body<StayAloneDetectionRuleInfo>(stayAlone)},
-    {0x27d, body<ViolentThrowDetectionRuleInfo>(violentThrow)},
-    {0x28d, body<HighTossDetectionRuleInfo>(highToss)},
-    {0x34c, body<DistressDetectionRuleInfo>(distress)},
+    {"FightDetection", body<FightDetectionRuleInfo>(fight)},
+    {"TumbleDetection", body<TumbleDetectionRuleInfo>(tumble)},
+    {0x23c, body<NormalFightDetectionRuleInfo>(normalFight)}, // NormalFightDetection
+    {"ElevatorAbnormal", body<ElevatorAbnormalRuleInfo>(escalator)},
+    {"StayAloneDetection", body<StayAloneDetectionRuleInfo>(stayAlone)},
+    {"ViolentThrowDetection", body<ViolentThrowDetectionRuleInfo>(violentThrow)},
+    {"HighTossDetection", body<HighTossDetectionRuleInfo>(highToss)},
+    {"DistressDetection", body<DistressDetectionRuleInfo>(distress)},
 };
 
 } // namespace

@@ -119,10 +119,10 @@ constexpr auto blindSpot = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x341, body<DriveAssistantRuleInfo>(driveAssistant)},
-    {0x342, body<DriveActionAnalyseRuleInfo>(driveAction)},
-    {0x343, body<HandsOffSteeringWheelDetectionRuleInfo>(handsOff)},
-    {0x344, body<BlindSpotDetectionRuleInfo>(blindSpot)},
+    {"DriveAssistant", body<DriveAssistantRuleInfo>(driveAssistant)},
+    {"DriveActionAnalyse", body<DriveActionAnalyseRuleInfo>(driveAction)},
+    {"HandsOffSteeringWheelDetection", body<HandsOffSteeringWheelDetectionRuleInfo>(handsOff)},
+    {"BlindSpotDetection", body<BlindSpotDetectionRuleInfo>(blindSpot)},
 };
 
 } // namespace

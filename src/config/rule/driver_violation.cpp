@@ -55,12 +55,12 @@ constexpr auto plateOcclusion = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x10f, body<TrafficPedestrainPriorityRuleInfo>(pedestrianPriority)},
-    {0x138, body<TrafficWithoutSafeBeltRuleInfo>(withoutSafeBelt)},
-    {0x139, body<TrafficDriverSmokingRuleInfo>(usualNumbers)},
-    {0x13a, body<TrafficDriverSmokingRuleInfo>(usualNumbers)}, // TrafficDriverCalling
-    {0x30a, body<TrafficMotorOverloadRuleInfo>(overload)},
-    {0x30b, body<TrafficPlateOcclusionRuleInfo>(plateOcclusion)},
+    {"TrafficPedestrainPriority", body<TrafficPedestrainPriorityRuleInfo>(pedestrianPriority)},
+    {"TrafficWithoutSafeBelt", body<TrafficWithoutSafeBeltRuleInfo>(withoutSafeBelt)},
+    {"TrafficDriverSmoking", body<TrafficDriverSmokingRuleInfo>(usualNumbers)},
+    {"TrafficDriverCalling", body<TrafficDriverSmokingRuleInfo>(usualNumbers)},
+    {"TrafficMotorOverload", body<TrafficMotorOverloadRuleInfo>(overload)},
+    {"TrafficPlateOcclusion", body<TrafficPlateOcclusionRuleInfo>(plateOcclusion)},
 };
 
 } // namespace

@@ -109,10 +109,13 @@ constexpr auto portrait = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x1a, body<FaceDetectionRuleInfo>(detection)},     {0x117, body<FaceRecognitionRuleInfo>(recognition)},
-    {0x215, body<HumanTraitRuleInfo>(humanTrait)},      {0x217, body<FaceAnalysisRuleInfo>(analysis)},
-    {0x243, body<FaceAttributeRuleInfo>(attributes)},   {0x244, body<FaceCompareRuleInfo>(comparison)},
-    {0x332, body<PortraitDetectionRuleInfo>(portrait)},
+    {"FaceDetection", body<FaceDetectionRuleInfo>(detection)},
+    {"FaceRecognition", body<FaceRecognitionRuleInfo>(recognition)},
+    {"HumanTrait", body<HumanTraitRuleInfo>(humanTrait)},
+    {"FaceAnalysis", body<FaceAnalysisRuleInfo>(analysis)},
+    {"FaceAttribute", body<FaceAttributeRuleInfo>(attributes)},
+    {"FaceCompare", body<FaceCompareRuleInfo>(comparison)},
+    {"PortraitDetection", body<PortraitDetectionRuleInfo>(portrait)},
 };
 
 } // namespace

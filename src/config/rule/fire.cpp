@@ -18,9 +18,9 @@ constexpr auto fire = [](auto& io, auto& r) {
 constexpr auto sparks = [](auto& io, auto& r) { regionRule(io, r, Empty::left); };
 
 const RuleType rows[] = {
-    {0xc, body<FireDetectionRuleInfo>(fire)},
-    {0xd, body<FireDetectionRuleInfo>(fire)}, // SmokeDetection
-    {0x110, body<ElectroSparkDetectionRuleInfo>(sparks)},
+    {"FireDetection", body<FireDetectionRuleInfo>(fire)},
+    {"SmokeDetection", body<FireDetectionRuleInfo>(fire)},
+    {"ElectroSparkDetection", body<ElectroSparkDetectionRuleInfo>(sparks)},
 };
 
 } // namespace

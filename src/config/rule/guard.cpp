@@ -39,11 +39,11 @@ constexpr auto audioAbnormal = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x4, body<PasteDetectionRuleInfo>(guardedRegion)},
-    {0x8, body<PreservationRuleInfo>(guardedRegion)},
-    {0xa, body<TailDetectionRuleInfo>(tail)},
-    {0x13, body<VideoAbnormalDetectionRuleInfo>(videoAbnormal)},
-    {0x126, body<AudioAbnormalDetectionRuleInfo>(audioAbnormal)},
+    {"PasteDetection", body<PasteDetectionRuleInfo>(guardedRegion)},
+    {"Preservation", body<PreservationRuleInfo>(guardedRegion)},
+    {"TailDetection", body<TailDetectionRuleInfo>(tail)},
+    {"VideoAbnormalDetection", body<VideoAbnormalDetectionRuleInfo>(videoAbnormal)},
+    {"AudioAbnormalDetection", body<AudioAbnormalDetectionRuleInfo>(audioAbnormal)},
 };
 
 } // namespace

@@ -97,15 +97,15 @@ constexpr auto speedChange = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x15, body<TrafficControlRuleInfo>(control)},
-    {0x17, body<TrafficJunctionRuleInfo>(junction)},
-    {0x18, body<TrafficGateRuleInfo>(gate)},
-    {0x100, body<TrafficRunRedLightRuleInfo>(redLight)},
-    {0x106, body<TrafficOverSpeedRuleInfo>(speed)},
-    {0x107, body<TrafficOverSpeedRuleInfo>(speed)}, // TrafficUnderSpeed
-    {0x120, body<TrafficTollGateRuleInfo>(tollGate)},
-    {0x13b, body<TrafficRunRedLightRuleInfo>(redLight)}, // TrafficPedestrianRunRedLight
-    {0x34e, body<TrafficSpeedChangeDetectionRuleInfo>(speedChange)},
+    {"TrafficControl", body<TrafficControlRuleInfo>(control)},
+    {"TrafficJunction", body<TrafficJunctionRuleInfo>(junction)},
+    {"TrafficGate", body<TrafficGateRuleInfo>(gate)},
+    {"TrafficRunRedLight", body<TrafficRunRedLightRuleInfo>(redLight)},
+    {"TrafficOverSpeed", body<TrafficOverSpeedRuleInfo>(speed)},
+    {"TrafficUnderSpeed", body<TrafficOverSpeedRuleInfo>(speed)},
+    {"TrafficTollGate", body<TrafficTollGateRuleInfo>(tollGate)},
+    {"TrafficPedestrianRunRedLight", body<TrafficRunRedLightRuleInfo>(redLight)},
+    {"TrafficSpeedChangeDetection", body<TrafficSpeedChangeDetectionRuleInfo>(speedChange)},
 };
 
 } // namespace

@@ -60,20 +60,20 @@ constexpr auto notInOrder = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x1c, body<TrafficNonMotorInMotorRouteRuleInfo>(nonMotorInMotorRoute)},
-    {0x101, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficOverLine
-    {0x102, body<TrafficRetrogradeRuleInfo>(retrograde)},
-    {0x103, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficTurnLeft
-    {0x104, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficTurnRight
-    {0x105, body<TrafficUTurnRuleInfo>(uTurn)},
-    {0x109, body<TrafficWrongRouteRuleInfo>(wrongRoute)},
-    {0x10a, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficCrossLane
-    {0x10b, body<TrafficOverYellowLineRuleInfo>(overYellowLine)},
-    {0x10e, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficYellowPlateInLane
-    {0x11b, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficVehicleInRoute
-    {0x124, body<TrafficVehicleInBusRouteRuleInfo>(inBusRoute)},
-    {0x125, body<TrafficWrongRouteRuleInfo>(wrongRoute)}, // TrafficBacking
-    {0x13c, body<TrafficPassNotInOrderRuleInfo>(notInOrder)},
+    {"TrafficNonMotorInMotorRoute", body<TrafficNonMotorInMotorRouteRuleInfo>(nonMotorInMotorRoute)},
+    {"TrafficOverLine", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficRetrograde", body<TrafficRetrogradeRuleInfo>(retrograde)},
+    {"TrafficTurnLeft", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficTurnRight", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficU-Turn", body<TrafficUTurnRuleInfo>(uTurn)},
+    {"TrafficWrongRoute", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficCrossLane", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficOverYellowLine", body<TrafficOverYellowLineRuleInfo>(overYellowLine)},
+    {"TrafficYellowPlateInLane", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficVehicleInRoute", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficVehicleInBusRoute", body<TrafficVehicleInBusRouteRuleInfo>(inBusRoute)},
+    {"TrafficBacking", body<TrafficWrongRouteRuleInfo>(wrongRoute)},
+    {"TrafficPassNotInOrder", body<TrafficPassNotInOrderRuleInfo>(notInOrder)},
 };
 
 } // namespace

@@ -59,17 +59,18 @@ constexpr auto anything = []<class Io>(Io& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x5, body<LeftDetectionRuleInfo>(movement)},
-    {0x6, body<StayDetectionRuleInfo>(stay)},
-    {0x7, body<StayDetectionRuleInfo>(stay)}, // WanderDetection
-    {0x9, body<MoveDetectionRuleInfo>(move)},
-    {0x112, body<RunDetectionRuleInfo>(run)},
-    {0x113, body<RetrogradeDetectionRuleInfo>(retrograde)},
-    {0x115, body<LeftDetectionRuleInfo>(movement)}, // TakenAwayDetection
-    {0x116, body<LeftDetectionRuleInfo>(movement)}, // ParkingDetection
-    {0x16e, {.size = sizeof(KuTrackRuleInfo), .common = commonFieldsOf<KuTrackRuleInfo>()}}, // no "Config"
-    {0x33f, body<AnythingDetectRuleInfo>(anything)},
-    {0x345, body<ArticleDetectionRuleInfo>(article)},
+    {"LeftDetection", body<LeftDetectionRuleInfo>(movement)},
+    {"StayDetection", body<StayDetectionRuleInfo>(stay)},
+    {"WanderDetection", body<StayDetectionRuleInfo>(stay)},
+    {"MoveDetection", body<MoveDetectionRuleInfo>(move)},
+    {"RunDetection", body<RunDetectionRuleInfo>(run)},
+    {"RetrogradeDetection", body<RetrogradeDetectionRuleInfo>(retrograde)},
+    {"TakenAwayDetection", body<LeftDetectionRuleInfo>(movement)},
+    {"ParkingDetection", body<LeftDetectionRuleInfo>(movement)},
+    {"KuTrack",
+     {.size = sizeof(KuTrackRuleInfo), .common = commonFieldsOf<KuTrackRuleInfo>()}}, // no "Config"
+    {"AnythingDetect", body<AnythingDetectRuleInfo>(anything)},
+    {"ArticleDetection", body<ArticleDetectionRuleInfo>(article)},
 };
 
 } // namespace

@@ -25,11 +25,11 @@ constexpr auto entering = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x23e, body<NonMotorDetectRuleInfo>(nonMotor)},
-    {0x24b, body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)},
-    {0x24c, body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)}, // TrafficNonMotorWithoutSafehat
-    {0x254, body<TrafficNonMotorHoldUmbrellaRuleInfo>(holdUmbrella)},
-    {0x30c, body<NonMotorEntryingRuleInfo>(entering)},
+    {"NonMotorDetect", body<NonMotorDetectRuleInfo>(nonMotor)},
+    {"TrafficNonMotorOverload", body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)},
+    {"TrafficNonMotorWithoutSafehat", body<TrafficNonMotorOverloadRuleInfo>(usualNumbers)},
+    {"TrafficNonMotorHoldUmbrella", body<TrafficNonMotorHoldUmbrellaRuleInfo>(holdUmbrella)},
+    {"NonMotorEntrying", body<NonMotorEntryingRuleInfo>(entering)},
 };
 
 } // namespace

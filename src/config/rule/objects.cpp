@@ -92,11 +92,11 @@ constexpr auto removal = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x45f, body<ObjectAppearDetectionRuleInfo>(appear)},
-    {0x460, body<ObjectAppearDetectionRuleInfo>(appear)}, // ObjectDisappearDetection
-    {0x461, body<ObjectStateDetectionRuleInfo>(state)},
-    {0x4e7, body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_REMOVAL"},
-    {0x4e8, body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_PLACEMENT"},
+    {"ObjectAppearDetection", body<ObjectAppearDetectionRuleInfo>(appear)},
+    {"ObjectDisappearDetection", body<ObjectAppearDetectionRuleInfo>(appear)},
+    {"ObjectStateDetection", body<ObjectStateDetectionRuleInfo>(state)},
+    {"ObjectRemoval", body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_REMOVAL"},
+    {"ObjectPlacement", body<ObjectRemovalRuleInfo>(removal), "EVENT_IVS_OBJECT_PLACEMENT"},
 };
 
 } // namespace

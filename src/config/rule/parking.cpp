@@ -50,16 +50,16 @@ constexpr auto onYellowBox = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x108, body<TrafficParkingRuleInfo>(parking)},
-    {0x12a, body<TrafficParkingOnYellowBoxRuleInfo>(onYellowBox)},
-    {0x12b, body<TrafficParkingSpaceParkingRuleInfo>(takenSpace)},
-    {0x12c, body<TrafficParkingSpaceNoParkingRuleInfo>(freeSpace)},
-    {0x134, body<TrafficParkingSpaceOverLineRuleInfo>(overLine)},
-    {0x233, body<TrafficParkingSpaceDetectionRuleInfo>(inSpace)},
-    {0x240, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingB
-    {0x241, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingC
-    {0x242, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingD
-    {0x265, body<TrafficParkingRuleInfo>(parking)}, // TrafficParkingManual
+    {"TrafficParking", body<TrafficParkingRuleInfo>(parking)},
+    {"TrafficParkingOnYellowBox", body<TrafficParkingOnYellowBoxRuleInfo>(onYellowBox)},
+    {"TrafficParkingSpaceParking", body<TrafficParkingSpaceParkingRuleInfo>(takenSpace)},
+    {"TrafficParkingSpaceNoParking", body<TrafficParkingSpaceNoParkingRuleInfo>(freeSpace)},
+    {"TrafficParkingSpaceOverLine", body<TrafficParkingSpaceOverLineRuleInfo>(overLine)},
+    {"TrafficParkingSpaceDetection", body<TrafficParkingSpaceDetectionRuleInfo>(inSpace)},
+    {"TrafficParkingB", body<TrafficParkingRuleInfo>(parking)},
+    {"TrafficParkingC", body<TrafficParkingRuleInfo>(parking)},
+    {"TrafficParkingD", body<TrafficParkingRuleInfo>(parking)},
+    {"TrafficParkingManual", body<TrafficParkingRuleInfo>(parking)},
 };
 
 } // namespace

@@ -47,13 +47,13 @@ constexpr auto attitude = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x167, body<StandUpDetectionRuleInfo>(standUp)},
-    {0x29a, body<WalkDetectionRuleInfo>(regionRule)},
-    {0x29b, body<WalkDetectionRuleInfo>(regionRule)}, // BackToDetection
-    {0x29c, body<WriteOnTheBoardDetectionRuleInfo>(writeOnTheBoard)},
-    {0x29f, body<WalkAroundDetectRuleInfo>(regionRule)},
-    {0x304, body<ActivityAnalyseRuleInfo>(regionRule)},
-    {0x38c, body<GenealAttitudeRuleInfo>(attitude)},
+    {"StandUpDetection", body<StandUpDetectionRuleInfo>(standUp)},
+    {"WalkDetection", body<WalkDetectionRuleInfo>(regionRule)},
+    {"BackToDetection", body<WalkDetectionRuleInfo>(regionRule)},
+    {"WriteOnTheBoardDetection", body<WriteOnTheBoardDetectionRuleInfo>(writeOnTheBoard)},
+    {"WalkAroundDetect", body<WalkAroundDetectRuleInfo>(regionRule)},
+    {"ActivityAnalyse", body<ActivityAnalyseRuleInfo>(regionRule)},
+    {"GenealAttitude", body<GenealAttitudeRuleInfo>(attitude)},
 };
 
 } // namespace

@@ -84,19 +84,19 @@ constexpr auto onRoad = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x16, body<TrafficAccidentRuleInfo>(accident)},
-    {0x1b, body<TrafficJamRuleInfo>(jam)},
-    {0x12d, body<TrafficPedestrainRuleInfo>(onRoad)},
-    {0x12e, body<TrafficPedestrainRuleInfo>(onRoad)}, // TrafficThrow
-    {0x12f, body<TrafficJamRuleInfo>(jam)},           // TrafficIdle
-    {0x163, body<TrafficJamForbidIntoRuleInfo>(intoJam)},
-    {0x21a, body<RoadConstructionRuleInfo>(roadWorks)},
-    {0x21b, body<RoadConstructionRuleInfo>(roadWorks)}, // RoadBlock
-    {0x24d, body<TrafficJamStopOnZebraCrossingRuleInfo>(jamOnZebraCrossing)},
-    {0x271, body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)}, // TrafficRoadBlock
-    {0x272, body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)},
-    {0x284, body<CongestionDetectionRuleInfo>(congestion)},
-    {0x285, body<VehicleLimitDetectionRuleInfo>(vehicleLimit)},
+    {"TrafficAccident", body<TrafficAccidentRuleInfo>(accident)},
+    {"TrafficJam", body<TrafficJamRuleInfo>(jam)},
+    {"TrafficPedestrain", body<TrafficPedestrainRuleInfo>(onRoad)},
+    {"TrafficThrow", body<TrafficPedestrainRuleInfo>(onRoad)},
+    {"TrafficIdle", body<TrafficJamRuleInfo>(jam)},
+    {"TrafficJamForbidInto", body<TrafficJamForbidIntoRuleInfo>(intoJam)},
+    {"RoadConstruction", body<RoadConstructionRuleInfo>(roadWorks)},
+    {"RoadBlock", body<RoadConstructionRuleInfo>(roadWorks)},
+    {"TrafficJamStopOnZebraCrossing", body<TrafficJamStopOnZebraCrossingRuleInfo>(jamOnZebraCrossing)},
+    {"TrafficRoadBlock", body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)},
+    {"TrafficRoadConstruction", body<TrafficRoadConstructionRuleInfo>(trafficRoadWorks)},
+    {"CongestionDetection", body<CongestionDetectionRuleInfo>(congestion)},
+    {"VehicleLimitDetection", body<VehicleLimitDetectionRuleInfo>(vehicleLimit)},
 };
 
 } // namespace

@@ -63,17 +63,17 @@ constexpr auto foreignObject = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x325, body<ParkingDetectionForKVLORuleInfo>(parking)},
-    {0x326, body<TrafficJamForKVLORuleInfo>(jam)},
-    {0x327, body<TrafficAccidentForKVLORuleInfo>(incident)},
-    {0x333, body<TrafficSpecialVehicleDetectRuleInfo>(specialVehicle)},
-    {0x335, body<TrafficNonmotorDetectRuleInfo>(regionRule)},
-    {0x336, body<TrafficNonmotorDetectRuleInfo>(regionRule)}, // TrafficBoardDetect
-    {0x337, body<TrafficNonmotorDetectRuleInfo>(regionRule)}, // TrafficVisibilityDetect
-    {0x338, body<TrafficNonmotorDetectRuleInfo>(regionRule)}, // TrafficVehicleCleanlinessDetect
-    {0x339, body<TrafficFlowForKVLORuleInfo>(flow)},
-    {0x33a, body<TruckNotCleanForKVLORuleInfo>(dirtyTruck)},
-    {0x33b, body<RoadOccupationByForeignObjectRuleInfo>(foreignObject)},
+    {"ParkingDetectionForKVLO", body<ParkingDetectionForKVLORuleInfo>(parking)},
+    {"TrafficJamForKVLO", body<TrafficJamForKVLORuleInfo>(jam)},
+    {"TrafficAccidentForKVLO", body<TrafficAccidentForKVLORuleInfo>(incident)},
+    {"TrafficSpecialVehicleDetect", body<TrafficSpecialVehicleDetectRuleInfo>(specialVehicle)},
+    {"TrafficNonmotorDetect", body<TrafficNonmotorDetectRuleInfo>(regionRule)},
+    {"TrafficBoardDetect", body<TrafficNonmotorDetectRuleInfo>(regionRule)},
+    {"TrafficVisibilityDetect", body<TrafficNonmotorDetectRuleInfo>(regionRule)},
+    {"TrafficVehicleCleanlinessDetect", body<TrafficNonmotorDetectRuleInfo>(regionRule)},
+    {"TrafficFlowForKVLO", body<TrafficFlowForKVLORuleInfo>(flow)},
+    {0x33a, body<TruckNotCleanForKVLORuleInfo>(dirtyTruck)}, // written as TruckNotCleanForKVLO
+    {"RoadOccupationByForeignObject", body<RoadOccupationByForeignObjectRuleInfo>(foreignObject)},
 };
 
 } // namespace

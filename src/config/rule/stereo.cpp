@@ -66,18 +66,18 @@ constexpr auto ticketEvasion = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x174, body<ManStandDetectionRuleInfo>(stand)}, // NearDistanceDetection
-    {0x20d, body<ManStandDetectionRuleInfo>(stand)},
-    {0x20e, body<ManNumDetectionRuleInfo>(number)},
-    {0x20f, body<StereoNumberStatRuleInfo>(numberStat)},
-    {0x237, body<StereoFightDetectionRuleInfo>(fight)},
-    {0x238, body<StereoDistanceDetectionRuleInfo>(distance)},
-    {0x239, body<StereoFallDetectionRuleInfo>(tracked)},
-    {0x23a, body<StereoFallDetectionRuleInfo>(tracked)}, // StereoStayDetection
-    {0x249, body<StereoManNumDetectionRuleInfo>(stereoNumber)},
-    {0x313, body<StereoPramDetectionRuleInfo>(regionRule)},
-    {0x315, body<StereoPramDetectionRuleInfo>(regionRule)}, // StereoBigBaggageDetection
-    {0x317, body<StereoTicketEvadeDetectionRuleInfo>(ticketEvasion)},
+    {"NearDistanceDetection", body<ManStandDetectionRuleInfo>(stand)},
+    {"ManStandDetection", body<ManStandDetectionRuleInfo>(stand)},
+    {"ManNumDetection", body<ManNumDetectionRuleInfo>(number)},
+    {"StereoNumberStat", body<StereoNumberStatRuleInfo>(numberStat)},
+    {"StereoFightDetection", body<StereoFightDetectionRuleInfo>(fight)},
+    {"StereoDistanceDetection", body<StereoDistanceDetectionRuleInfo>(distance)},
+    {"StereoFallDetection", body<StereoFallDetectionRuleInfo>(tracked)},
+    {"StereoStayDetection", body<StereoFallDetectionRuleInfo>(tracked)},
+    {"StereoManNumDetection", body<StereoManNumDetectionRuleInfo>(stereoNumber)},
+    {"StereoPramDetection", body<StereoPramDetectionRuleInfo>(regionRule)},
+    {"StereoBigBaggageDetection", body<StereoPramDetectionRuleInfo>(regionRule)},
+    {"StereoTicketEvadeDetection", body<StereoTicketEvadeDetectionRuleInfo>(ticketEvasion)},
 };
 
 } // namespace

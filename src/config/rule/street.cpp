@@ -22,19 +22,19 @@ constexpr auto shelf = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x23b, body<BannerDetectionRuleInfo>(regionRule)},
-    {0x246, body<ShopPresenceRuleInfo>(place)},
-    {0x24e, body<FlowBusinessRuleInfo>(regionRule)},
-    {0x25f, body<GarbageExposureRuleInfo>(place)},
-    {0x260, body<GarbageExposureRuleInfo>(place)}, // DustbinOverflow
-    {0x261, body<DoorFrontDirtyRuleInfo>(place)},
-    {0x277, body<IntelliShelfRuleInfo>(shelf)},
-    {0x287, body<ShopWindowPostRuleInfo>(place)},
-    {0x288, body<ShopWindowPostRuleInfo>(place)}, // ShopSignAbnormal
-    {0x299, body<DregsUncoveredDetectionRuleInfo>(regionRule)},
-    {0x347, body<StreetSuncureRuleInfo>(place)},
-    {0x348, body<StreetSuncureRuleInfo>(place)}, // OutdoorAD
-    {0x349, body<StreetSuncureRuleInfo>(place)}, // HuddleMaterial
+    {"BannerDetection", body<BannerDetectionRuleInfo>(regionRule)},
+    {"ShopPresence", body<ShopPresenceRuleInfo>(place)},
+    {"FlowBusiness", body<FlowBusinessRuleInfo>(regionRule)},
+    {"GarbageExposure", body<GarbageExposureRuleInfo>(place)},
+    {"DustbinOverflow", body<GarbageExposureRuleInfo>(place)},
+    {"DoorFrontDirty", body<DoorFrontDirtyRuleInfo>(place)},
+    {"IntelliShelf", body<IntelliShelfRuleInfo>(shelf)},
+    {"ShopWindowPost", body<ShopWindowPostRuleInfo>(place)},
+    {"ShopSignAbnormal", body<ShopWindowPostRuleInfo>(place)},
+    {"DregsUncoveredDetection", body<DregsUncoveredDetectionRuleInfo>(regionRule)},
+    {"StreetSuncure", body<StreetSuncureRuleInfo>(place)},
+    {"OutdoorAD", body<StreetSuncureRuleInfo>(place)},
+    {"HuddleMaterial", body<StreetSuncureRuleInfo>(place)},
 };
 
 } // namespace

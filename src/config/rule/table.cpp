@@ -59,7 +59,8 @@ const RuleType* findRuleType(std::string_view name) noexcept {
 }
 
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept {
-    constexpr std::uint32_t trafficNoPassing = 0x111; // settings know it, but there are no such rules
+    constexpr EventCode trafficNoPassing =
+        "TrafficNoPassing"; // settings know it, but there are no such rules
     if (code == trafficNoPassing) return 132;
     const RuleType* type = findRuleType(code);
     return type ? type->body.size : 0;

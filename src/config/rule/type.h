@@ -4,7 +4,7 @@
 //         io.num("MinDuration", r.nMinDuration);
 //         io.rule.flag("TrackEnable", r.bTrackEnable);
 //     };
-//     const RuleType rows[] = {{0x6, body<StayDetectionRuleInfo>(stay)}};
+//     const RuleType rows[] = {{"StayDetection", body<StayDetectionRuleInfo>(stay)}};
 //
 // A description has the members of the rule's "Config"; io.rule is the rule around it. What all rules have is
 // no part of it: the name, the switch, the preset, the object types and the linkage with its schedule are
@@ -20,6 +20,7 @@
 
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
+#include "protocol/names/event_code.h"
 
 #include <devcodec/rule/common.h>
 #include <devcodec/rule/list.h>
@@ -97,7 +98,7 @@ constexpr RuleBody body(Members, CallersOwn own = {}) {
 }
 
 struct RuleType {
-    std::uint32_t code; // of the events that the rule raises; their name is the rule's "Type"
+    EventCode code; // of the events that the rule raises; their name is the rule's "Type"
     RuleBody body;
     const char* refusal = nullptr; // lists with such a rule can't be written: how the log names it
 };

@@ -48,12 +48,12 @@ constexpr auto airplane = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x202, body<VehicleAnalyseRuleInfo>(analyse)},
-    {0x23f, body<VehicleDetectRuleInfo>(detect)},
-    {0x259, body<AirplaneDetectRuleInfo>(airplane)},
-    {0x283, body<GasStationVehicleDetectionRuleInfo>(gasStation)},
-    {0x28a, body<AirportVehicleDetectRuleInfo>(regionRule)},
-    {0x298, body<VehicleCompareRuleInfo>(compare)},
+    {"VehicleAnalyse", body<VehicleAnalyseRuleInfo>(analyse)},
+    {"VehicleDetect", body<VehicleDetectRuleInfo>(detect)},
+    {"AirplaneDetect", body<AirplaneDetectRuleInfo>(airplane)},
+    {"GasStationVehicleDetection", body<GasStationVehicleDetectionRuleInfo>(gasStation)},
+    {"AirportVehicleDetect", body<AirportVehicleDetectRuleInfo>(regionRule)},
+    {"VehicleCompare", body<VehicleCompareRuleInfo>(compare)},
 };
 
 } // namespace

@@ -27,8 +27,8 @@ constexpr auto waterLevel = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x257, body<FloatingObjectDetectionRuleInfo>(floatingObject)},
-    {0x25d, body<WaterLevelDetectionRuleInfo>(waterLevel)},
+    {"FloatingObjectDetection", body<FloatingObjectDetectionRuleInfo>(floatingObject)},
+    {"WaterLevelDetection", body<WaterLevelDetectionRuleInfo>(waterLevel)},
 };
 
 } // namespace

@@ -139,12 +139,12 @@ constexpr auto conveyorBelt = [](auto& io, auto& r) {
 };
 
 const RuleType rows[] = {
-    {0x266, body<HelmetDetectionRuleInfo>(helmet)},
-    {0x26e, body<WorkClothesDetectionRuleInfo>(workClothes)},
-    {0x274, body<WorkStatDetectionRuleInfo>(staffing)},
-    {0x293, body<ElectricBeltDetectionRuleInfo>(safetyBelt)},
-    {0x29d, body<SmartKitchenClothesDetectionRuleInfo>(kitchenClothes)},
-    {0x350, body<ConveyerBeltDetectionRuleInfo>(conveyorBelt)},
+    {"HelmetDetection", body<HelmetDetectionRuleInfo>(helmet)},
+    {"WorkClothesDetection", body<WorkClothesDetectionRuleInfo>(workClothes)},
+    {"WorkStatDetection", body<WorkStatDetectionRuleInfo>(staffing)},
+    {"ElectricBeltDetection", body<ElectricBeltDetectionRuleInfo>(safetyBelt)},
+    {"SmartKitchenClothesDetection", body<SmartKitchenClothesDetectionRuleInfo>(kitchenClothes)},
+    {"ConveyerBeltDetection", body<ConveyerBeltDetectionRuleInfo>(conveyorBelt)},
 };
 
 } // namespace

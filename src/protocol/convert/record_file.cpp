@@ -2,6 +2,7 @@
 
 #include "protocol/convert/ranges.h"
 #include "protocol/convert/reader.h"
+#include "protocol/names/event_code.h"
 #include "utils/log.h"
 #include "utils/names.h"
 #include "utils/text.h"
@@ -82,11 +83,10 @@ RecordFileType GetRecordFileType(const RecordFileSource& file) noexcept {
     if (file.events.empty()) return RECORD_FILE_REGULAR;
     if (hasFlag(file, 14)) return RECORD_FILE_MARKED;
     for (const std::uint32_t event : file.events) switch (event) {
-        case 0x11d: // AlarmLocal
-        case 0x172: // AlarmIPC
-            return RECORD_FILE_ALARM;
-        case 0x11c: return RECORD_FILE_MOTION; // VideoMotion
-        case 0x173: return RECORD_FILE_POS;    // Pos
+        case EventCode("AlarmLocal"):
+        case EventCode("AlarmIPC"): return RECORD_FILE_ALARM;
+        case EventCode("VideoMotion"): return RECORD_FILE_MOTION;
+        case EventCode("Pos"): return RECORD_FILE_POS;
         }
     return RECORD_FILE_EVENT;
 }

@@ -244,14 +244,14 @@ void fillBox(EventContext& ctx, json::Value data, NET_DEV_EVENT_DOOR_STATUS_FOR_
 }
 
 const EventRow rows[] = {
-    event<fillAccessControl>(0x204),
-    event<fillApproval>(0x438),
-    event<fillUserManager>(0x441),
-    event<fillBox>(0x45a),
-    event<fillPass<DEV_EVENT_DURESS_INFO>>(0x4ef),
-    event<fillPass<DEV_EVENT_MALICIOUS_ACCESS_CONTROL_INFO>>(0x4f0),
-    event<fillPass<DEV_EVENT_ACCESS_CONTROL_BLACKLIST_INFO>>(0x4f1),
-    event<fillPass<DEV_EVENT_REPEAT_ENTER_INFO>>(0x4f2),
+    event<fillAccessControl>("AccessControl"),
+    event<fillApproval>("RemoteApproval"),
+    event<fillUserManager>("UserManagerForQmSDK"),
+    event<fillBox>("DoorStatusForBox"),
+    event<fillPass<DEV_EVENT_DURESS_INFO>>("Duress"),
+    event<fillPass<DEV_EVENT_MALICIOUS_ACCESS_CONTROL_INFO>>("MaliciousAccessControl"),
+    event<fillPass<DEV_EVENT_ACCESS_CONTROL_BLACKLIST_INFO>>("AccessControlBlacklist"),
+    event<fillPass<DEV_EVENT_REPEAT_ENTER_INFO>>("RepeatEnter"),
 };
 
 } // namespace

@@ -43,8 +43,8 @@ void fillVehicles(EventContext& ctx, json::Value data, DEV_EVENT_AIRPORT_VEHICLE
 }
 
 const EventRow rows[] = {
-    event<fillAirplane>(0x259),
-    event<fillVehicles>(0x28a),
+    event<fillAirplane>("AirplaneDetect"),
+    event<fillVehicles>("AirportVehicleDetect"),
 };
 
 } // namespace

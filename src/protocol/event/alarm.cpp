@@ -79,8 +79,12 @@ void fillModule(EventContext& ctx, json::Value data, DEV_EVENT_MODULE_LOST_INFO&
 }
 
 const EventRow rows[] = {
-    event<fillTransmitted>(0x15c), event<fillCameraAlarm>(0x172), event<fillAccessory>(0x391),
-    event<fillLowPower>(0x392),    event<fillSensor>(0x393),      event<fillModule>(0x394),
+    event<fillTransmitted>("ProfileAlarmTransmit"),
+    event<fillCameraAlarm>("AlarmIPC"),
+    event<fillAccessory>("AlarmAccessory"),
+    event<fillLowPower>("WireLessDevLowPower"),
+    event<fillSensor>("SensorAbnormal"),
+    event<fillModule>("ModuleLost"),
 };
 
 } // namespace

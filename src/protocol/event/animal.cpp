@@ -71,8 +71,9 @@ void fillFish(EventContext& ctx, json::Value data, NET_DEV_EVENT_FISH_STATE_DETE
 }
 
 const EventRow rows[] = {
-    event<fillAnimals>(0x286),     event<fillStall>(0x289), event<fillAbnormal>(0x340),
-    event<fillCoexistence>(0x411), event<fillFish>(0x445),
+    event<fillAnimals>("AnimalDetection"), event<fillStall>("BreedDetection"),
+    event<fillAbnormal>("ObjectAbnormal"), event<fillCoexistence>("HumanAnimalCoexistence"),
+    event<fillFish>("FishStateDetection"),
 };
 
 } // namespace

@@ -81,20 +81,20 @@ void fillScalperAlarm(EventContext& ctx, json::Value data, DEV_EVENT_SCALPER_ALA
 }
 
 const EventRow rows[] = {
-    event<fillStayDetection>(0x6),
-    event<fillWanderDetection>(0x7),
-    event<fillMoveDetection>(0x9),
-    event<readUsual<DEV_EVENT_TAIL_INFO>>(0xa),
-    event<readBehaviour<DEV_EVENT_RIOTER_DETECTION_INFO>>(0xb),
-    event<fillRunDetection>(0x112),
-    event<fillRetrogradeDetection>(0x113),
-    event<fillClimbDetection>(0x128),
-    event<readUsual<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>>(0x174),
-    event<readUsual<DEV_EVENT_DISTANCE_DETECTION_INFO>>(0x24a),
-    event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>(0x29a),
-    event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>(0x29b),
-    event<fillScalperAlarm>(0x35d),
-    event<readPlaced<DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO>>(0x4eb),
+    event<fillStayDetection>("StayDetection"),
+    event<fillWanderDetection>("WanderDetection"),
+    event<fillMoveDetection>("MoveDetection"),
+    event<readUsual<DEV_EVENT_TAIL_INFO>>("TailDetection"),
+    event<readBehaviour<DEV_EVENT_RIOTER_DETECTION_INFO>>("RioterDetection"),
+    event<fillRunDetection>("RunDetection"),
+    event<fillRetrogradeDetection>("RetrogradeDetection"),
+    event<fillClimbDetection>("ClimbDetection"),
+    event<readUsual<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>>("NearDistanceDetection"),
+    event<readUsual<DEV_EVENT_DISTANCE_DETECTION_INFO>>("DistanceDetection"),
+    event<readUsual<DEV_EVENT_WALK_DETECTION_INFO>>("WalkDetection"),
+    event<readUsual<DEV_EVENT_BACK_TO_DETECTION_INFO>>("BackToDetection"),
+    event<fillScalperAlarm>("ScalperAlarm"),
+    event<readPlaced<DEV_EVENT_PEDESTRIAN_PAIR_DETECTION_INFO>>("PedestrianPairDetection"),
 };
 
 } // namespace

@@ -62,8 +62,12 @@ void fillIllegalCarriage(EventContext& ctx, json::Value data, DEV_EVENT_ILLEGAL_
 }
 
 const EventRow rows[] = {
-    event<fillLeftBehind>(0x428), event<fillIllegalCarriage>(0x42f), event<fillPassengerFlow>(0x453),
-    event<fillSchoolBus>(0x454),  event<fillReverseFlow>(0x4db),     event<fillAttendance>(0x4dd),
+    event<fillLeftBehind>("UnattendedDetention"),
+    event<fillIllegalCarriage>("IllegalCarriage"),
+    event<fillPassengerFlow>("PassengerFlowAlarm"),
+    event<fillSchoolBus>("SchoolBusSwipeCard"),
+    event<fillReverseFlow>("ReversePassengerFlowAlert"),
+    event<fillAttendance>("VehicleAttendanceSuccessEvent"),
 };
 
 } // namespace

@@ -73,23 +73,23 @@ void fillAdvertisingBoard(EventContext& ctx, json::Value data, DEV_EVENT_ILLEGAL
 }
 
 const EventRow rows[] = {
-    event<fillBanner>(0x23b),
-    event<fillShopPresence>(0x246),
-    event<readCity<DEV_EVENT_FLOW_BUSINESS_INFO>>(0x24e),
-    event<fillCityNonMotorParking>(0x250),
-    event<readCity<DEV_EVENT_MATERIALS_STAY_INFO>>(0x253),
-    event<fillCity<DEV_EVENT_HOLD_UMBRELLA_INFO>>(0x25e),
-    event<fillCity<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>>(0x261),
-    event<fillCity<DEV_EVENT_SHOP_WINDOW_POST_INFO>>(0x287),
-    event<fillCity<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>>(0x288),
-    event<fillHighToss>(0x28d),
-    event<fillBuilding>(0x30f),
-    event<fillCity<DEV_EVENT_STREET_SUNCURE_INFO>>(0x347),
-    event<fillCity<DEV_EVENT_OUTDOOR_AD_INFO>>(0x348),
-    event<fillCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>>(0x349),
-    event<fillAdvertisingBoard>(0x48e),
+    event<fillBanner>("BannerDetection"),
+    event<fillShopPresence>("ShopPresence"),
+    event<readCity<DEV_EVENT_FLOW_BUSINESS_INFO>>("FlowBusiness"),
+    event<fillCityNonMotorParking>("CityNonMotorParking"),
+    event<readCity<DEV_EVENT_MATERIALS_STAY_INFO>>("MaterialsStay"),
+    event<fillCity<DEV_EVENT_HOLD_UMBRELLA_INFO>>("HoldUmbrella"),
+    event<fillCity<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>>("DoorFrontDirty"),
+    event<fillCity<DEV_EVENT_SHOP_WINDOW_POST_INFO>>("ShopWindowPost"),
+    event<fillCity<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>>("ShopSignAbnormal"),
+    event<fillHighToss>("HighTossDetection"),
+    event<fillBuilding>("BreakRuleBuildingDetection"),
+    event<fillCity<DEV_EVENT_STREET_SUNCURE_INFO>>("StreetSuncure"),
+    event<fillCity<DEV_EVENT_OUTDOOR_AD_INFO>>("OutdoorAD"),
+    event<fillCity<DEV_EVENT_HUDDLE_MATERIAL_INFO>>("HuddleMaterial"),
+    event<fillAdvertisingBoard>("IllegalADBoardDetection"),
 };
-const EventRow taskRows[] = {event<fillBannerResult>(0x23b)};
+const EventRow taskRows[] = {event<fillBannerResult>("BannerDetection")};
 
 } // namespace
 

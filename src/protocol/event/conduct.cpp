@@ -141,23 +141,24 @@ void fillFallResult(EventContext& ctx, json::Value data, DEV_EVENT_TUMBLE_DETECT
 }
 
 const EventRow rows[] = {
-    event<fillFight>(0xe),
-    event<fillPrisonerRise>(0x11e),
-    event<fillFall>(0x177),
-    event<fillStanding>(0x20d),
-    event<fillPhoneCall>(0x25a),
-    event<fillSmoking>(0x25b),
-    event<fillHelmet>(0x266),
-    event<fillClassroom>(0x26a),
-    event<fillThrow>(0x27d),
-    event<fillAttitude>(0x385),
-    event<fillGesture>(0x405),
-    event<fillRising>(0x4ac),
-    event<fillRising>(0x4ad),
-    event<fillPublicSecurity>(0x4c6),
-    event<readPlaced<DEV_EVENT_CARRY_MOBILEPHONE_INFO>>(0x4ce),
+    event<fillFight>("FightDetection"),
+    event<fillPrisonerRise>("PrisonerRiseDetection"),
+    event<fillFall>("TumbleDetection"),
+    event<fillStanding>("ManStandDetection"),
+    event<fillPhoneCall>("PhoneCallDetect"),
+    event<fillSmoking>("SmokingDetect"),
+    event<fillHelmet>("HelmetDetection"),
+    event<fillClassroom>("ClassroomBehavior"),
+    event<fillThrow>("ViolentThrowDetection"),
+    event<fillAttitude>("GeneralAttitudeDetection"),
+    event<fillGesture>("GestureDetection"),
+    event<fillRising>("PrisonerStandRiseDetection"),
+    event<fillRising>("PrisonerKeyPeoRiseDetection"),
+    event<fillPublicSecurity>("PublicSecurityAbnormal"),
+    event<readPlaced<DEV_EVENT_CARRY_MOBILEPHONE_INFO>>("CarryMobilephone"),
 };
-const EventRow taskRows[] = {event<fillFallResult>(0x177), event<fillSmokingResult>(0x25b)};
+const EventRow taskRows[] = {event<fillFallResult>("TumbleDetection"),
+                             event<fillSmokingResult>("SmokingDetect")};
 
 } // namespace
 

@@ -69,15 +69,15 @@ void fillStatus(EventContext& ctx, json::Value data, NET_DEV_EVENT_CONVEYOR_BELT
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>>(0x33e),
-    event<fillBulk>(0x351),
-    event<fillNonLoad>(0x352),
-    event<fillRunOff>(0x353),
-    event<fillCoalRatio>(0x354),
-    event<fillArticle>(0x402),
-    event<fillDirection<NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>>(0x446),
-    event<fillDirection<NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>>(0x44c),
-    event<fillStatus>(0x451),
+    event<readUsual<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>>("ConveyorBlockDetection"),
+    event<fillBulk>("ConveyorBeltBulk"),
+    event<fillNonLoad>("ConveyorBeltNonLoad"),
+    event<fillRunOff>("ConveyorBeltRunOff"),
+    event<fillCoalRatio>("ConveyorBeltCoalRatio"),
+    event<fillArticle>("ConveyorArticleType"),
+    event<fillDirection<NET_DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>>("ConveyorNthToSthDetection"),
+    event<fillDirection<NET_DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>>("ConveyorSthToNthDetection"),
+    event<fillStatus>("ConveyorBeltStatus"),
 };
 
 } // namespace

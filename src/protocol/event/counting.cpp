@@ -131,19 +131,19 @@ void fillActionCount(EventContext& ctx, json::Value data, DEV_EVENT_ACTION_COUNT
 }
 
 const EventRow rows[] = {
-    event<fillFlow>(0xf),
-    event<fillNumber>(0x10),
-    event<fillQueue>(0x123),
-    event<fillManNum>(0x20e),
-    event<fillQueueStay>(0x262),
-    event<fillQueueNum>(0x263),
-    event<readUsual<DEV_EVENT_GENERATE_GRAPH_DETECTION_INFO>>(0x264),
-    event<fillManNumInRegions>(0x43f),
-    event<fillObjectQuantity>(0x440),
-    event<fillActionCount>(0x46e),
-    event<fillRate<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>>(0x4b6),
-    event<fillRate<DEV_EVENT_SEATING_RATE_DETECTION_INFO>>(0x4b7),
-    event<fillCategories>(0x4be),
+    event<fillFlow>("FlowStat"),
+    event<fillNumber>("NumberStat"),
+    event<fillQueue>("QueueDetection"),
+    event<fillManNum>("ManNumDetection"),
+    event<fillQueueStay>("QueueStayDetection"),
+    event<fillQueueNum>("QueueNumDetection"),
+    event<readUsual<DEV_EVENT_GENERATE_GRAPH_DETECTION_INFO>>("GenerateGraphDetection"),
+    event<fillManNumInRegions>("MultiManNumDetection"),
+    event<fillObjectQuantity>("ObjectQuantityDetection"),
+    event<fillActionCount>("ActionCount"),
+    event<fillRate<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>>("AttendanceRateDetection"),
+    event<fillRate<DEV_EVENT_SEATING_RATE_DETECTION_INFO>>("SeatingRateDetection"),
+    event<fillCategories>("PersonnelCategoryCount"),
 };
 
 } // namespace

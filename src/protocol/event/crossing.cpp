@@ -139,17 +139,17 @@ void fillCart(EventContext& ctx, json::Value data, DEV_EVENT_CROSS_REGION_SCART_
 }
 
 const EventRow rows[] = {
-    event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>(0x2),
-    event<fillCrossRegion>(0x3),
-    event<fillInRegion>(0x114),
-    event<fillCrossFence>(0x11f),
-    event<fillCrossLineObjects>(0x151),
-    event<fillNonMotor>(0x30c),
-    event<readUsual<DEV_EVENT_FIRE_LINE_DETECTION_INFO>>(0x34a),
-    event<readUsual<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>>(0x396),
-    event<fillRailingPass>(0x43e),
-    event<fillCart>(0x4d6),
-    event<fillCart>(0x4d7),
+    event<readCrossLine<DEV_EVENT_CROSSLINE_INFO>>("CrossLineDetection"),
+    event<fillCrossRegion>("CrossRegionDetection"),
+    event<fillInRegion>("InRegionDetection"),
+    event<fillCrossFence>("CrossFenceDetection"),
+    event<fillCrossLineObjects>(crossLineObjects),
+    event<fillNonMotor>("NonMotorEntrying"),
+    event<readUsual<DEV_EVENT_FIRE_LINE_DETECTION_INFO>>("FireLineDetection"),
+    event<readUsual<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>>("RegionDefenseDetection"),
+    event<fillRailingPass>("RailingPassDetection"),
+    event<fillCart>("CrossRegionSCart"),
+    event<fillCart>("CrossLineSCart"),
 };
 
 } // namespace

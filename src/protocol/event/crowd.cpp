@@ -91,8 +91,9 @@ void fillVehiclePosture(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_P
 }
 
 const EventRow rows[] = {
-    event<fillDensity>(0x121),       event<fillCrowd>(0x22c),        event<fillLevel>(0x395),
-    event<fillPoseException>(0x482), event<fillCrowdPosture>(0x4d3), event<fillVehiclePosture>(0x4d4),
+    event<fillDensity>("DensityDetection"),           event<fillCrowd>("CrowdDetection"),
+    event<fillLevel>("CrowdLevelDetection"),          event<fillPoseException>("PoseExceptionNumDetection"),
+    event<fillCrowdPosture>("CrowdPostureDetection"), event<fillVehiclePosture>("VehiclePostureDetection"),
 };
 
 } // namespace

@@ -40,13 +40,13 @@ void fillDistress(EventContext& ctx, json::Value data, DEV_EVENT_DISTRESS_DETECT
 }
 
 const EventRow rows[] = {
-    event<fillWatched>(0x155),
-    event<fillWatched>(0x156),
-    event<fillWatched>(0x157),
-    event<fillShooting>(0x16a),
-    event<fillStayAlone>(0x270),
-    event<fillDistress>(0x34c),
-    event<readUsual<DEV_EVENT_ANTI_HANGING_SUICIDE_DETECTION_INFO>>(0x4ea),
+    event<fillWatched>("GetOutBedDetection"),
+    event<fillWatched>("PatrolDetection"),
+    event<fillWatched>("OnDutyDetection"),
+    event<fillShooting>("ShootingScoreRecognition"),
+    event<fillStayAlone>("StayAloneDetection"),
+    event<fillDistress>("DistressDetection"),
+    event<readUsual<DEV_EVENT_ANTI_HANGING_SUICIDE_DETECTION_INFO>>("AntiHangingSuicideDetection"),
 };
 
 } // namespace

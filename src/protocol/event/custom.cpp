@@ -18,8 +18,8 @@ void fillCustom(EventContext& ctx, json::Value data, DEV_EVENT_KZOP_CUSTOM_INFO&
 }
 
 const EventRow rows[] = {
-    event<fillCustom>(0x306),
-    event<fillCustom>(0x307),
+    event<fillCustom>("KzopCustom"),
+    event<fillCustom>("KzopCustomOnce"),
 };
 
 } // namespace

@@ -24,9 +24,9 @@ void fillClock(EventContext& ctx, json::Value data, NET_DEV_EVENT_TIME_CHANGE_IN
 }
 
 const EventRow rows[] = {
-    event<fillFilter>(0x436),
-    event<fillClock>(0x44f),
-    event<readUsual<DEV_EVENT_SHAKE_DETECTION_INFO>>(0x4e3),
+    event<fillFilter>("IRCUTModeSwitch"),
+    event<fillClock>("TimeChangeForQmSDK"),
+    event<readUsual<DEV_EVENT_SHAKE_DETECTION_INFO>>("ShakeDetection"),
 };
 
 } // namespace

@@ -53,20 +53,20 @@ void fillMismatch(EventContext&, json::Value data, Event& e) {
 }
 
 const EventRow rows[] = {
-    event<fillDriver<DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO>>(0x207),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LOWER_HEAD_INFO>>(0x20a),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LOOK_AROUND_INFO>>(0x20b),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LEAVE_POST_INFO>>(0x20c),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_YAWN_INFO>>(0x210),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_ABNORMAL_INFO>>(0x26c),
-    event<fillDriverChange>(0x26d),
-    event<fillDriver<DEV_EVENT_INFRARED_BLOCK_INFO>>(0x275),
-    event<fillHandsOff>(0x343),
-    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO>>(0x400),
-    event<readUsual<DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO>>(0x43b),
-    event<fillMismatch<NET_DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO>>(0x448),
-    event<fillMismatch<NET_DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO>>(0x449),
-    event<fillMismatch<NET_DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO>>(0x44a),
+    event<fillDriver<DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO>>("TiredPhysiological"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LOWER_HEAD_INFO>>("TrafficDriverLowerHead"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LOOK_AROUND_INFO>>("TrafficDriverLookAround"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_LEAVE_POST_INFO>>("TrafficDriverLeavePost"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_YAWN_INFO>>("TrafficDriverYawn"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_ABNORMAL_INFO>>("TrafficDriverAbnormal"),
+    event<fillDriverChange>("TrafficDriverChange"),
+    event<fillDriver<DEV_EVENT_INFRARED_BLOCK_INFO>>("InfraredBlock"),
+    event<fillHandsOff>("HandsOffSteeringWheelDetection"),
+    event<fillDriver<DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO>>("TrafficDriverNobelt"),
+    event<readUsual<DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO>>("TrafficDriverIdentified"),
+    event<fillMismatch<NET_DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO>>("DriverMismatchCertificate"),
+    event<fillMismatch<NET_DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO>>("DriverMismatchVehicle"),
+    event<fillMismatch<NET_DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO>>("CertificateMismatchVehicle"),
 };
 
 } // namespace

@@ -27,15 +27,16 @@ void fillDistractDriving(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_
 }
 
 const EventRow rows[] = {
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO>>(0x10f),
-    event<fillWithoutSafeBelt>(0x138),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO>>(0x139),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO>>(0x13a),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO>>(0x34d),
-    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>>(0x466),
-    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>>(0x467),
-    event<readUsual<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>>(0x46b),
-    event<fillDistractDriving>(0x4e2),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_PEDESTRAINPRIORITY_INFO>>("TrafficPedestrainPriority"),
+    event<fillWithoutSafeBelt>("TrafficWithoutSafeBelt"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_SMOKING_INFO>>("TrafficDriverSmoking"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_DRIVER_CALLING_INFO>>("TrafficDriverCalling"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO>>(
+        "TrafficAssistantWithoutSafeBelt"),
+    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>>("TrafficAssistantDriverSmoking"),
+    event<readUsual<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>>("TrafficAssistantDriverCalling"),
+    event<readUsual<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>>("TrafficDriverSunVisor"),
+    event<fillDistractDriving>("TrafficDistractDriving"),
 };
 
 } // namespace

@@ -153,18 +153,18 @@ void fillEnclosure(EventContext& ctx, json::Value data, DEV_EVENT_ENCLOSURE_ALAR
 }
 
 const EventRow rows[] = {
-    event<fillSharpTurn>(0x208),
-    event<fillHighSpeed>(0x22b),
-    event<fillLaneDeparture>(0x251),
-    event<fillForwardCollision>(0x252),
-    event<fillDistanceNear>(0x26b),
-    event<fillBlindSpot>(0x344),
-    event<fillDriveAssistant>(0x442),
-    event<fillTracked<DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO>>(0x457),
-    event<fillTracked<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>>(0x458),
-    event<fillCollisionConflict>(0x45b),
-    event<fillLaneChanges>(0x478),
-    event<fillEnclosure>(0x49f),
+    event<fillSharpTurn>("BusSharpTurn"),
+    event<fillHighSpeed>("HighSpeed"),
+    event<fillLaneDeparture>("LaneDepartureWarnning"),
+    event<fillForwardCollision>("ForwardCollisionWarnning"),
+    event<fillDistanceNear>("VehicleDistanceNear"),
+    event<fillBlindSpot>("BlindSpotDetection"),
+    event<fillDriveAssistant>("DriveAssistantAlarm"),
+    event<fillTracked<DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO>>("TrafficAccelerationRapid"),
+    event<fillTracked<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>>("TrafficTurnSharp"),
+    event<fillCollisionConflict>("CollisionConflict"),
+    event<fillLaneChanges>("_FrequentChangeLane_"),
+    event<fillEnclosure>("EnclosureAlarm"),
 };
 
 } // namespace

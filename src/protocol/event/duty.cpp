@@ -50,13 +50,13 @@ void fillProcedure(EventContext& ctx, json::Value data, DEV_EVENT_SOP_BEHAVIOR_D
 }
 
 const EventRow rows[] = {
-    event<fillLeave>(0x129),
-    event<fillSleep>(0x29e),
-    event<readUsual<DEV_EVENT_WALK_AROUND_DETECT_INFO>>(0x29f),
-    event<readUsual<DEV_EVENT_PLAY_MOBILEPHONE_INFO>>(0x300),
-    event<readUsual<NET_DEV_EVENT_WORK_CHECK_INFO>>(0x46c),
-    event<readUsual<NET_DEV_EVENT_PERSON_PECCANCY_INFO>>(0x46d),
-    event<fillProcedure>(0x4f4),
+    event<fillLeave>("LeaveDetection"),
+    event<fillSleep>("SleepDetect"),
+    event<readUsual<DEV_EVENT_WALK_AROUND_DETECT_INFO>>("WalkAroundDetect"),
+    event<readUsual<DEV_EVENT_PLAY_MOBILEPHONE_INFO>>("PlayMobilephone"),
+    event<readUsual<NET_DEV_EVENT_WORK_CHECK_INFO>>("WorkCheck"),
+    event<readUsual<NET_DEV_EVENT_PERSON_PECCANCY_INFO>>("PersonPeccancy"),
+    event<fillProcedure>("SOPBehaviorDetect"),
 };
 
 } // namespace

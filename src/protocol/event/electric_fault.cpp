@@ -92,7 +92,7 @@ void fillFault(EventContext& ctx, json::Value data, DEV_EVENT_ELECTRICFAULTDETEC
     e.pstuFaultObjects = makeList<readFaultObject>(data["Objects"], ctx.heap, e.nFaultObjectNum, 10);
 }
 
-const EventRow rows[] = {event<fillFault>(0x372)};
+const EventRow rows[] = {event<fillFault>("ElectricFaultDetect")};
 
 } // namespace
 

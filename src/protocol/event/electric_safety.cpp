@@ -48,14 +48,14 @@ constexpr auto fill =
     fillProtection<readProtection<categoryNames, ElectricObject>, DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO>;
 
 const EventRow rows[] = {
-    event<fill<fenceNames>>(0x291),
-    event<fill<signboardNames>>(0x292),
-    event<fillProtection<readBelt, DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>>(0x293),
+    event<fill<fenceNames>>("ElectricFenceDetection"),
+    event<fill<signboardNames>>("ElectricSignboardDetection"),
+    event<fillProtection<readBelt, DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>>("ElectricBeltDetection"),
 };
 const EventRow taskRows[] = {
-    event<fill<insulationNames>>(0x28e), // gloves
-    event<fill<insulationNames>>(0x28f), // ladders
-    event<fillProtection<readCurtain, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO>>(0x290),
+    event<fill<insulationNames>>("ElectricGloveDetection"),  // gloves
+    event<fill<insulationNames>>("ElectricLadderDetection"), // ladders
+    event<fillProtection<readCurtain, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO>>("ElectricCurtainDetection"),
 };
 
 } // namespace

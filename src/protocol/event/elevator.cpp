@@ -74,8 +74,9 @@ void fillTrapped(EventContext& ctx, json::Value data, DEV_EVENT_TRAPPED_IN_LIFT_
 }
 
 const EventRow rows[] = {
-    event<fillAbnormal>(0x23d), event<fillDoorStatus>(0x305), event<fillDoorState>(0x424),
-    event<fillTrapped>(0x462),  event<fillWorkInfo>(0x493),   event<fillAlarm>(0x494),
+    event<fillAbnormal>("ElevatorAbnormal"),    event<fillDoorStatus>("DoorStatus"),
+    event<fillDoorState>("DoorStateDetection"), event<fillTrapped>("TrappedInLiftDetection"),
+    event<fillWorkInfo>("ElevatorWorkInfo"),    event<fillAlarm>("ElevatorAlarm"),
 };
 
 } // namespace

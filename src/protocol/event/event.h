@@ -4,7 +4,7 @@
 //         e.emClass = ParseSceneClass(data["Class"]);
 //         e.nDetectLineNum = ParsePointArray16(data["DetectLine"], e.stuDetectLine);
 //     }
-//     const EventRow rows[] = {event<fillClimb>(0x128)};
+//     const EventRow rows[] = {event<fillClimb>("ClimbDetection")};
 //
 // The structure arrives zeroed, and the items that events share are already in it: they are found by their
 // names (see shareItems). A filler reads what is particular to its event, with the blocks of blocks.h, and
@@ -13,6 +13,7 @@
 #pragma once
 
 #include "protocol/event/pictures.h"
+#include "protocol/names/event_code.h"
 #include "utils/heap.h"
 #include "utils/json/value.h"
 #include "utils/text.h"
@@ -200,7 +201,7 @@ inline constexpr std::uint32_t eventCodesEnd = 0x500;
 inline constexpr std::uint32_t ownEventCodes = 0x1000000, ownEventCodeCount = 0x10;
 
 template <auto filler>
-consteval EventRow event(std::uint32_t code) {
+consteval EventRow event(EventCode code) {
     if (code >= eventCodesEnd && code - ownEventCodes >= ownEventCodeCount)
         throw "there is no room for this code: raise eventCodesEnd";
     return {code, FillerOf<filler>::size, &FillerOf<filler>::fill};

@@ -161,10 +161,10 @@ void fillCandidates(EventContext& ctx, json::Value data, DEV_EVENT_FACE_RECOGNIT
     readObject(data["Object"], ctx.heap, e.stuObject);
 }
 
-const EventRow rows[] = {event<fillDetection>(0x1a),
-                         event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO>>(0x117)};
-const EventRow olderRows[] = {event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO_V1>>(0x117),
-                              event<fillCandidates>(0x117)};
+const EventRow rows[] = {event<fillDetection>("FaceDetection"),
+                         event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO>>("FaceRecognition")};
+const EventRow olderRows[] = {event<fillRecognition<DEV_EVENT_FACE_RECOGNITION_INFO_V1>>("FaceRecognition"),
+                              event<fillCandidates>("FaceRecognition")};
 
 } // namespace
 

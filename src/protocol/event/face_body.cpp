@@ -47,10 +47,10 @@ void fillFeatures(EventContext& ctx, json::Value data, DEV_EVENT_FEATURE_ABSTRAC
 }
 
 const EventRow rows[] = {
-    event<fillPerson<DEV_EVENT_FACE_BODY_DETECT_INFO>>(0x281),
-    event<fillPerson<DEV_EVENT_FACE_BODY_ANALYSE_INFO>>(0x282),
+    event<fillPerson<DEV_EVENT_FACE_BODY_DETECT_INFO>>("FaceBodyDetect"),
+    event<fillPerson<DEV_EVENT_FACE_BODY_ANALYSE_INFO>>("FaceBodyAnalyse"),
 };
-const EventRow taskRows[] = {event<fillFeatures>(0x276)};
+const EventRow taskRows[] = {event<fillFeatures>("FeatureAbstract")};
 
 } // namespace
 

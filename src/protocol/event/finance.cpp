@@ -43,15 +43,15 @@ void fillCashBox(EventContext& ctx, json::Value data, DEV_EVENT_CASH_BOX_STATE_I
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_INSTALL_CARD_READER_INFO>>(0x220),
-    event<fillCounter<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>>(0x301),
-    event<fillCounter<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>>(0x302),
-    event<fillGoods>(0x33d),
-    event<readUsual<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>>(0x38b),
-    event<fillCashBox>(0x38d),
-    event<fillCabinet>(0x433),
-    event<readPlaced<DEV_EVENT_ATM_SMASH_DETECTION_INFO>>(0x465),
-    event<readPlaced<DEV_EVENT_PROXY_CUSTOMER_CUSTODY_DETECTION_INFO>>(0x4de),
+    event<readUsual<DEV_EVENT_INSTALL_CARD_READER_INFO>>("InstallCardReader"),
+    event<fillCounter<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>>("FinanceContrabandDetect"),
+    event<fillCounter<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>>("FinanceCashTransaction"),
+    event<fillGoods>("GoodsDetection"),
+    event<readUsual<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>>("PersonnelCoexistence"),
+    event<fillCashBox>("CashBoxState"),
+    event<fillCabinet>("FinancialCabinetAlarmEvent"),
+    event<readPlaced<DEV_EVENT_ATM_SMASH_DETECTION_INFO>>("ATMSmashDetection"),
+    event<readPlaced<DEV_EVENT_PROXY_CUSTOMER_CUSTODY_DETECTION_INFO>>("ProxyCustomerCustodyDetection"),
 };
 
 } // namespace

@@ -38,12 +38,12 @@ void fillPhotograph(EventContext& ctx, json::Value data, DEV_EVENT_PHOTOGRAPH_DE
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>>(0x29c),
-    event<fillAttitude>(0x38c),
-    event<fillHeadLift>(0x406),
-    event<fillDelivery>(0x423),
-    event<fillPhotograph>(0x45c),
-    event<readUsual<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>>(0x471),
+    event<readUsual<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>>("WriteOnTheBoardDetection"),
+    event<fillAttitude>("GenealAttitude"),
+    event<fillHeadLift>("HeadLiftDetection"),
+    event<fillDelivery>("PassWindowDelivery"),
+    event<fillPhotograph>("PhotographDetection"),
+    event<readUsual<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>>("PhoneSecurityStickerDetection"),
 };
 
 } // namespace

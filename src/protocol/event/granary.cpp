@@ -14,8 +14,8 @@ void fillGrainHeight(EventContext& ctx, json::Value data, DEV_EVENT_GRAIN_HEIGHT
 }
 
 const EventRow rows[] = {
-    event<readPlaced<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>>(0x484),
-    event<fillGrainHeight>(0x48f),
+    event<readPlaced<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>>("GranaryTransActionDetection"),
+    event<fillGrainHeight>("GrainHeightDetection"),
 };
 
 } // namespace

@@ -54,9 +54,9 @@ void fillAppraisals(EventContext& ctx, json::Value data, DEV_EVENT_HOSPITAL_APPR
 }
 
 const EventRow rows[] = {
-    event<fillTalk>(0x452),
-    event<fillAppraisals>(0x483),
-    event<fillInfusion>(0x4bd),
+    event<fillTalk>("HospitalTalkControl"),
+    event<fillAppraisals>("HospitalAppraise"),
+    event<fillInfusion>("InfusionDetection"),
 };
 
 } // namespace

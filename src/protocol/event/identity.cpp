@@ -118,10 +118,10 @@ bool fillCompare(EventContext& ctx, json::Value data, DEV_EVENT_CITIZEN_PICTURE_
 }
 
 const EventRow rows[] = {
-    event<fillCard>(0x160),
-    event<fillNetPlay>(0x162),
-    event<fillTags>(0x166),
-    event<fillCompare>(0x209),
+    event<fillCard>("CitizenIDCard"),
+    event<fillNetPlay>("NetPlayCheck"),
+    event<fillTags>("RFIDInfo"),
+    event<fillCompare>("CitizenPictureCompare"),
 };
 
 } // namespace

@@ -99,10 +99,13 @@ void fillComparison(EventContext& ctx, json::Value data, DEV_EVENT_PIC_COMPARE_D
 }
 
 const EventRow rows[] = {
-    event<fillPassage>(0x232),       event<fillPanorama>(0x278),
-    event<fillLeakage>(0x38e),       event<fillDial>(0x398),
-    event<fillComparison>(0x41f),    event<readPlaced<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>>(0x4bc),
-    event<fillPatrolFailure>(0x4c7),
+    event<fillPassage>("PassChange"),
+    event<fillPanorama>("PanoramaShot"),
+    event<fillLeakage>("LeakageDetection"),
+    event<fillDial>("DialRecognition"),
+    event<fillComparison>("PicCompareDetection"),
+    event<readPlaced<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>>("GasCloudDetection"),
+    event<fillPatrolFailure>("PatrolTaskFailure"),
 };
 
 } // namespace

@@ -21,7 +21,7 @@ void fillTalkAction(EventContext&, json::Value data, DEV_EVENT_DO_TALK_ACTION_IN
     e.emHangupReason = TextToEnum(data["HangupReason"], hangupReasonNames);
 }
 
-const EventRow rows[] = {event<fillTalkAction>(0x323)};
+const EventRow rows[] = {event<fillTalkAction>("_DoTalkAction_")};
 
 } // namespace
 

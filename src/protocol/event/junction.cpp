@@ -140,8 +140,8 @@ void fillCarWeight(EventContext& ctx, json::Value data, DEV_EVENT_MLV_TRAFFIC_CA
 }
 
 const EventRow rows[] = {
-    event<fillJunction>(0x17),
-    event<fillCarWeight>(0x168),
+    event<fillJunction>("TrafficJunction"),
+    event<fillCarWeight>("MLVTrafficCarWeight"),
 };
 
 } // namespace

@@ -47,16 +47,16 @@ void fillPedestrianRunRedLight(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<fillRunRedLight>(0x100),
-    event<readTraffic<DEV_EVENT_TRAFFIC_OVERLINE_INFO>>(0x101),
-    event<readTraffic<DEV_EVENT_TRAFFIC_RETROGRADE_INFO>>(0x102),
-    event<readTraffic<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>>(0x103),
-    event<readTraffic<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>>(0x104),
-    event<readTraffic<DEV_EVENT_TRAFFIC_UTURN_INFO>>(0x105),
-    event<fillRunYellowLight>(0x127),
-    event<fillOverStopLine>(0x137),
-    event<fillPedestrianRunRedLight>(0x13b),
-    event<readUsual<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>>(0x435),
+    event<fillRunRedLight>("TrafficRunRedLight"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_OVERLINE_INFO>>("TrafficOverLine"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_RETROGRADE_INFO>>("TrafficRetrograde"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_TURNLEFT_INFO>>("TrafficTurnLeft"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_TURNRIGHT_INFO>>("TrafficTurnRight"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_UTURN_INFO>>("TrafficU-Turn"),
+    event<fillRunYellowLight>("TrafficRunYellowLight"),
+    event<fillOverStopLine>("TrafficOverStopLine"),
+    event<fillPedestrianRunRedLight>("TrafficPedestrianRunRedLight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>>("TrafficRunAStopSign"),
 };
 
 } // namespace

@@ -66,10 +66,10 @@ void fillGround(EventContext& ctx, json::Value data, DEV_EVENT_GROUND_THING_DETE
 }
 
 const EventRow rows[] = {
-    event<fillBareLand>(0x380),
-    event<fillGreenBelt>(0x40d),
-    event<fillCrop>(0x49e),
-    event<fillGround>(0x4a4),
+    event<fillBareLand>("BarelandDetection"),
+    event<fillGreenBelt>("GreenBelt"),
+    event<fillCrop>("CropDetection"),
+    event<fillGround>("GroundThingDetection"),
 };
 
 } // namespace

@@ -54,20 +54,20 @@ void fillOverGuideLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_OV
 }
 
 const EventRow rows[] = {
-    event<readTraffic<DEV_EVENT_TRAFFIC_WRONGROUTE_INFO>>(0x109),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSLANE_INFO>>(0x10a),
-    event<readTraffic<DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO>>(0x10b),
-    event<readTraffic<DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO>>(0x10c),
-    event<readTraffic<DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO>>(0x10e),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO>>(0x11b),
-    event<fillVehicleInBusRoute>(0x124),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_BACKING_INFO>>(0x125),
-    event<fillPassNotInOrder>(0x13c),
-    event<readInLane<DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO>>(0x311),
-    event<fillOverGuideLine>(0x319),
-    event<fillOccupyBusLane>(0x34b),
-    event<fillFollowCar>(0x34f),
-    event<readTrafficUnshared<NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>>(0x498),
+    event<readTraffic<DEV_EVENT_TRAFFIC_WRONGROUTE_INFO>>("TrafficWrongRoute"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSLANE_INFO>>("TrafficCrossLane"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_OVERYELLOWLINE_INFO>>("TrafficOverYellowLine"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_DRIVINGONSHOULDER_INFO>>("TrafficDrivingOnShoulder"),
+    event<readTraffic<DEV_EVENT_TRAFFIC_YELLOWPLATEINLANE_INFO>>("TrafficYellowPlateInLane"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_VEHICLEINROUTE_INFO>>("TrafficVehicleInRoute"),
+    event<fillVehicleInBusRoute>("TrafficVehicleInBusRoute"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_BACKING_INFO>>("TrafficBacking"),
+    event<fillPassNotInOrder>("TrafficPassNotInOrder"),
+    event<readInLane<DEV_EVENT_TRAFFIC_VEHICLE_IN_EMERGENCY_LANE_INFO>>("TrafficVehicleInEmergencyLane"),
+    event<fillOverGuideLine>("TrafficOverGuideLine"),
+    event<fillOccupyBusLane>("OccupyBusLane"),
+    event<fillFollowCar>("FollowCarAlarm"),
+    event<readTrafficUnshared<NET_DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>>("TrafficOverNonMotorLine"),
 };
 
 } // namespace

@@ -14,14 +14,14 @@ void fillDriveOnLine(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_VEHI
 }
 
 const EventRow rows[] = {
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO>>(0x359),
-    event<fillDriveOnLine>(0x368),
-    event<readUsual<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>>(0x387),
-    event<readUsual<DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO>>(0x40a),
-    event<readUsual<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>>(0x40b),
-    event<readUsual<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>>(0x40f),
-    event<readUsual<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>>(0x42e),
-    event<readUsual<DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO>>(0x4e5),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO>>("TrafficCrossingGuardrail"),
+    event<fillDriveOnLine>("TrafficVehicleDriveOnLine"),
+    event<readUsual<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>>("TrafficChangeLaneContinues"),
+    event<readUsual<DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO>>("TrafficOvertakeOnTheRight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>>("TrafficTruckOccupied"),
+    event<readUsual<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>>("TrafficSerpentineChangeLane"),
+    event<readUsual<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>>("TrafficOccupyingThePath"),
+    event<readUsual<DEV_EVENT_TRAFFIC_OVER_TAKE_DURING_MEETING_INFO>>("TrafficOverTakeDuringMeeting"),
 };
 
 } // namespace

@@ -49,14 +49,14 @@ void fillPickedUp(EventContext&, json::Value data, DEV_EVENT_AI_PICK_DETECT_INFO
 }
 
 const EventRow rows[] = {
-    event<fillPaste>(0x4),
-    event<fillLeft>(0x5),
-    event<fillWatched<DEV_EVENT_PRESERVATION_INFO>>(0x8),
-    event<readMissing<DEV_EVENT_TAKENAWAYDETECTION_INFO>>(0x115),
-    event<fillPlacement>(0x369),
-    event<fillRemoval>(0x36a),
-    event<fillPickedUp>(0x378),
-    event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>(0x429),
+    event<fillPaste>("PasteDetection"),
+    event<fillLeft>("LeftDetection"),
+    event<fillWatched<DEV_EVENT_PRESERVATION_INFO>>("Preservation"),
+    event<readMissing<DEV_EVENT_TAKENAWAYDETECTION_INFO>>("TakenAwayDetection"),
+    event<fillPlacement>("ObjectPlacementDetection"),
+    event<fillRemoval>("ObjectRemovalDetection"),
+    event<fillPickedUp>("AIPickDetect"),
+    event<readUsual<DEV_EVENT_DROP_DETECTION_INFO>>("DropDetection"),
 };
 
 } // namespace

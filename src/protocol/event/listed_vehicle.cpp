@@ -26,11 +26,11 @@ void fillPlate(EventContext&, json::Value data, DEV_EVENT_TRAFFIC_NOT_ALLOWLIST_
 }
 
 const EventRow rows[] = {
-    event<fillUnlisted<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>>(0x47a),
-    event<fillListed<TrafficList::allowed, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>>(0x499),
-    event<fillListed<TrafficList::wanted, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>>(0x49a),
-    event<fillUnlisted<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>>(0x4c0),
-    event<fillPlate>(0x4ed),
+    event<fillUnlisted<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>>("TrafficStrangeCar"),
+    event<fillListed<TrafficList::allowed, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>>("TrafficTrustCar"),
+    event<fillListed<TrafficList::wanted, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>>("TrafficSuspiciousCar"),
+    event<fillUnlisted<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>>("TrafficNotInAllowList"),
+    event<fillPlate>("TrafficNotAllowlistCar"),
 };
 
 } // namespace

@@ -63,11 +63,11 @@ void fillManualAlarm(EventContext& ctx, json::Value data, DEV_EVENT_MANUAL_ALARM
 }
 
 const EventRow rows[] = {
-    event<fillAlarm>(0x11c),
-    event<fillAlarm>(0x11d),
-    event<fillVideoBlind>(0x153),
-    event<fillManualAlarm>(0x367),
-    event<readUsual<DEV_EVENT_BLIND_ALARM_INFO>>(0x403),
+    event<fillAlarm>("VideoMotion"),
+    event<fillAlarm>("AlarmLocal"),
+    event<fillVideoBlind>("VideoBlind"),
+    event<fillManualAlarm>("ManualAlarm"),
+    event<readUsual<DEV_EVENT_BLIND_ALARM_INFO>>("BlindAlarm"),
 };
 
 } // namespace

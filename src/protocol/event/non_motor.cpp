@@ -55,16 +55,16 @@ void fillWrongWay(EventContext& ctx, json::Value data, Event& e) {
 }
 
 const EventRow rows[] = {
-    event<fillInMotorRoute>(0x1c),
-    event<fillOverload>(0x24b),
-    event<fillWithoutHelmet>(0x24c),
-    event<fillHoldUmbrella>(0x254),
-    event<fillRunRedLight>(0x310),
-    event<fillWrongWay<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>>(0x328),
-    event<fillWrongWay<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>>(0x329),
-    event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO>>(0x4a9),
-    event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO>>(0x4aa),
-    event<readTriggered<DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO>>(0x4b0),
+    event<fillInMotorRoute>("TrafficNonMotorInMotorRoute"),
+    event<fillOverload>("TrafficNonMotorOverload"),
+    event<fillWithoutHelmet>("TrafficNonMotorWithoutSafehat"),
+    event<fillHoldUmbrella>("TrafficNonMotorHoldUmbrella"),
+    event<fillRunRedLight>("TrafficNonMotorRunRedLight"),
+    event<fillWrongWay<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>>("TrafficNonMotorRetrograde"),
+    event<fillWrongWay<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>>("TrafficNonMotorOverStopLine"),
+    event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO>>("TrafficNonMotorCalling"),
+    event<readUsual<DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO>>("TrafficNonMotorInZebraCrossing"),
+    event<readTriggered<DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO>>("IllegalCyclingDetection"),
 };
 
 } // namespace

@@ -51,11 +51,11 @@ void fillNearObject(EventContext& ctx, json::Value data, DEV_EVENT_NEAR_OBJECT_D
 }
 
 const EventRow rows[] = {
-    event<fillNearObject>(0x39b),
-    event<fillAppearance>(0x45f),
-    event<fillObjects<DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO>>(0x460),
-    event<fillState>(0x461),
-    event<fillCovering>(0x464),
+    event<fillNearObject>("NearObjectDetect"),
+    event<fillAppearance>("ObjectAppearDetection"),
+    event<fillObjects<DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO>>("ObjectDisappearDetection"),
+    event<fillState>("ObjectStateDetection"),
+    event<fillCovering>("CoveringDetection"),
 };
 
 } // namespace

@@ -72,10 +72,13 @@ void fillCorrelation(EventContext& ctx, json::Value data, DEV_EVENT_RULE_CORRELA
 }
 
 const EventRow rows[] = {
-    event<fillObjects>(0x141),     event<fillCounterfeit>(0x439),
-    event<fillSameObjects>(0x472), event<fillSameObjectCount>(0x480),
-    event<fillProportion>(0x485),  event<readFound<DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO>>(0x490),
-    event<fillCorrelation>(0x496),
+    event<fillObjects>("ObjectDetection"),
+    event<fillCounterfeit>("AntiCounterfeit"),
+    event<fillSameObjects>("SameObjectSearchDetect"),
+    event<fillSameObjectCount>("SameObjectSearchCount"),
+    event<fillProportion>("RegionProportionDetection"),
+    event<readFound<DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO>>("ObjectChangeDetection"),
+    event<fillCorrelation>("RuleCorrelationAlarm"),
 };
 
 } // namespace

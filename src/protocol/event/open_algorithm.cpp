@@ -85,18 +85,23 @@ void fillSample(EventContext&, json::Value data, NET_DEV_EVENT_AUDIO_SAMPLE_INFO
 
 // Devices send these only as open data ...
 const EventRow openRows[] = {
-    event<fillObjectNumber>(0x39c),
-    event<fillStatistics>(0x443), // of a line
-    event<fillStatistics>(0x444), // of a region
-    event<fillSound>(0x45e),        event<fillSample>(0x4a6),
+    event<fillObjectNumber>("ObjectNumDetection"),
+    event<fillStatistics>("CrossLineStat"),
+    event<fillStatistics>("RegionNumStat"),
+    event<fillSound>("AudioMutation"),
+    event<fillSample>("AudioSample"),
 };
 // ... and these also by themselves.
-constexpr std::uint32_t openEvents[] = {0x2, 0x3, 0x6, 0x7, 0x33f, 0x38c, 0x4c2, 0x4c3};
+constexpr EventCode openEvents[] = {"CrossLineDetection", "CrossRegionDetection", "StayDetection",
+                                    "WanderDetection",    "AnythingDetect",       "GenealAttitude",
+                                    "TargetProportion",   "OpenAlgArrange"};
 
 const EventRow* openRow(std::uint32_t code) noexcept {
     const auto* row = std::ranges::find(openRows, code, &EventRow::code);
     if (row != std::end(openRows)) return row;
-    return std::ranges::find(openEvents, code) != std::end(openEvents) ? eventRow(code) : nullptr;
+    return std::find(std::begin(openEvents), std::end(openEvents), code) != std::end(openEvents)
+               ? eventRow(code)
+               : nullptr;
 }
 
 void* makeOpenData(EventContext& ctx, json::Value data) {
@@ -179,10 +184,10 @@ void fillTask(EventContext& ctx, json::Value data, DEV_EVENT_INTELLI_TASK_CUSTOM
 }
 
 const EventRow rows[] = {
-    event<fillOpenIntelli>(0x39d),
-    event<fillProportion>(0x4c2),
-    event<fillFound<NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO>>(0x4c3),
-    event<fillTask>(0x4c9),
+    event<fillOpenIntelli>("OpenIntelli"),
+    event<fillProportion>("TargetProportion"),
+    event<fillFound<NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO>>("OpenAlgArrange"),
+    event<fillTask>("IntelliTaskCustomEvent"),
 };
 
 } // namespace

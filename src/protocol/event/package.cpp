@@ -22,9 +22,9 @@ void fillPackage(EventContext& ctx, json::Value data, DEV_EVENT_PACK_DETECTION_I
 }
 
 const EventRow rows[] = {
-    event<fillPackage>(0x355),
-    event<fillPackage>(0x356),
-    event<fillPackage>(0x357),
+    event<fillPackage>("PackBrokenDetection"),
+    event<fillPackage>("PackLandDetection"),
+    event<fillPackage>("PackOpenDetection"),
 };
 
 } // namespace

@@ -93,19 +93,19 @@ void fillBan(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_BAN_INFO& e)
 }
 
 const EventRow rows[] = {
-    event<fillParking>(0x108),
-    event<fillParkingDetection>(0x116),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_STAY_INFO>>(0x11a),
-    event<fillParkingOnYellowBox>(0x12a),
-    event<fillBan>(0x235),
-    event<fillParking>(0x240),
-    event<fillParking>(0x241),
-    event<fillParking>(0x242),
-    event<fillCityMotorParking>(0x24f),
-    event<fillParking>(0x265),
-    event<readUsual<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>>(0x37c),
-    event<fillParkingOnRightTurnRoute>(0x38a),
-    event<fillParking>(0x4da),
+    event<fillParking>("TrafficParking"),
+    event<fillParkingDetection>("ParkingDetection"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_STAY_INFO>>("TrafficStay"),
+    event<fillParkingOnYellowBox>("TrafficParkingOnYellowBox"),
+    event<fillBan>("TrafficBan"),
+    event<fillParking>("TrafficParkingB"),
+    event<fillParking>("TrafficParkingC"),
+    event<fillParking>("TrafficParkingD"),
+    event<fillCityMotorParking>("CityMotorParking"),
+    event<fillParking>("TrafficParkingManual"),
+    event<readUsual<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>>("TrafficParkingBacking"),
+    event<fillParkingOnRightTurnRoute>("TrafficParkingOnRightTurnRoute"),
+    event<fillParking>("TrafficParkingICP"),
 };
 
 } // namespace

@@ -95,8 +95,9 @@ void fillVehicleLimit(EventContext& ctx, json::Value data, DEV_EVENT_VEHICLE_LIM
 }
 
 const EventRow rows[] = {
-    event<fillCarDrivingInOut>(0x27b), event<fillCongestion>(0x284), event<fillVehicleLimit>(0x285),
-    event<fillLotStatus>(0x297),       event<fillStatistics>(0x35b), event<fillLimit>(0x36f),
+    event<fillCarDrivingInOut>("CarDrivingInOut"),     event<fillCongestion>("CongestionDetection"),
+    event<fillVehicleLimit>("VehicleLimitDetection"),  event<fillLotStatus>("ParkingLotStatusDetection"),
+    event<fillStatistics>("TrafficParkingStatistics"), event<fillLimit>("ParkingLimitDetection"),
 };
 
 } // namespace

@@ -119,12 +119,12 @@ void fillManualSnap(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<fillSpaceParking>(0x12b),
-    event<fillSpaceNoParking>(0x12c),
-    event<readSpace<DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO>>(0x134),
-    event<fillPreSnap>(0x170),
-    event<fillSpaceStatus>(0x27c),
-    event<fillManualSnap>(0x346),
+    event<fillSpaceParking>("TrafficParkingSpaceParking"),
+    event<fillSpaceNoParking>("TrafficParkingSpaceNoParking"),
+    event<readSpace<DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO>>("TrafficParkingSpaceOverLine"),
+    event<fillPreSnap>("TrafficVideoAnalysePreSnap"),
+    event<fillSpaceStatus>("ParkingSpaceStatus"),
+    event<fillManualSnap>("TrafficManualParkingSpaceSnap"),
 };
 
 } // namespace

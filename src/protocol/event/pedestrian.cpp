@@ -25,9 +25,9 @@ void fillPeopleOnRoad(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_PEO
 }
 
 const EventRow rows[] = {
-    event<fillJunction>(0x230),
-    event<fillPeopleOnRoad>(0x473),
-    event<fillPeopleOnRoad>(0x474),
+    event<fillJunction>("PedestrianJunction"),
+    event<fillPeopleOnRoad>("TrafficPeopleInMotorRoute"),
+    event<fillPeopleOnRoad>("TrafficPeopleInNonMotorRoute"),
 };
 
 } // namespace

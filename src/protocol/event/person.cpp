@@ -156,12 +156,12 @@ void fillRefueling(EventContext& ctx, json::Value data, DEV_EVENT_REFUELING_GUN_
 }
 
 const EventRow rows[] = {
-    event<fillFeature<DEV_EVENT_PERSON_FEATURE_INFO>>(0x175),
-    event<fillFeature<DEV_EVENT_NON_MOTOR_FEATURE_INFO>>(0x176),
-    event<fillTrait>(0x215),
-    event<readUsual<DEV_EVENT_KU_HEAD_DETECTION_INFO>>(0x216),
-    event<fillRefueling>(0x45d),
-    event<fillSpaceTrack>(0x4a5),
+    event<fillFeature<DEV_EVENT_PERSON_FEATURE_INFO>>("PersonFeature"),
+    event<fillFeature<DEV_EVENT_NON_MOTOR_FEATURE_INFO>>("NonMotorFeature"),
+    event<fillTrait>("HumanTrait"),
+    event<readUsual<DEV_EVENT_KU_HEAD_DETECTION_INFO>>("KuHeadDetection"),
+    event<fillRefueling>("RefuelingGunPerson"),
+    event<fillSpaceTrack>("PersonSpaceTrack"),
 };
 
 } // namespace

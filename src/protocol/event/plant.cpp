@@ -41,14 +41,14 @@ void fillFlow(EventContext& ctx, json::Value data, DEV_EVENT_MATERIAL_FLOW_STATU
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_VALVE_ABNORMAL_INFO>>(0x37d),
-    event<readUsual<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>>(0x37e),
-    event<fillSpray>(0x388),
-    event<fillCraneLoad>(0x39e),
-    event<fillTank<DEV_EVENT_TANK_CAPACITY_DETECTION_INFO>>(0x412),
-    event<fillTank<DEV_EVENT_TANK_DUMPING_DETECTION_INFO>>(0x413),
-    event<fillTank<DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO>>(0x414),
-    event<fillFlow>(0x495),
+    event<readUsual<DEV_EVENT_VALVE_ABNORMAL_INFO>>("ValveAbnormal"),
+    event<readUsual<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>>("DischargePortAbnormal"),
+    event<fillSpray>("SprayDetect"),
+    event<fillCraneLoad>("CraneLoadStayDetection"),
+    event<fillTank<DEV_EVENT_TANK_CAPACITY_DETECTION_INFO>>("TankCapacityDetection"),
+    event<fillTank<DEV_EVENT_TANK_DUMPING_DETECTION_INFO>>("TankDumpingDetection"),
+    event<fillTank<DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO>>("TankOverflowDetection"),
+    event<fillFlow>("MaterialFlowStatusDetection"),
 };
 
 } // namespace

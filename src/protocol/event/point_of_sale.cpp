@@ -72,9 +72,9 @@ void fillConsumption(EventContext& ctx, json::Value data, DEV_EVENT_CONSUMPTION_
 }
 
 const EventRow rows[] = {
-    event<fillExchange>(0x236),
-    event<fillWeighing>(0x269),
-    event<fillConsumption>(0x381),
+    event<fillExchange>("POSExchange"),
+    event<fillWeighing>("WeighingPlatformDetection"),
+    event<fillConsumption>("ConsumptionEvent"),
 };
 
 } // namespace

@@ -91,8 +91,8 @@ void fillRegion(EventContext& ctx, json::Value data, DEV_EVENT_RADAR_REGION_DETE
 }
 
 const EventRow rows[] = {
-    event<readRadar<DEV_EVENT_RADAR_LINE_DETECTION_INFO>>(0x294),
-    event<fillRegion>(0x295),
+    event<readRadar<DEV_EVENT_RADAR_LINE_DETECTION_INFO>>("RadarLineDetection"),
+    event<fillRegion>("RadarRegionDetection"),
 };
 
 } // namespace

@@ -81,10 +81,11 @@ void fillWeather(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RAIN_DET
 }
 
 const EventRow rows[] = {
-    event<fillSurface>(0x39a),    event<fillDamage>(0x40e),   event<fillWaterlogged>(0x46a),
-    event<fillWeather>(0x49b),    event<fillWeather>(0x49c),  event<fillWeather>(0x49d),
-    event<fillFacilities>(0x4c8), event<fillCollapse>(0x4ca), event<fillDisaster>(0x4cc),
-    event<fillManhole>(0x4ec),
+    event<fillSurface>("RoadConditionsDetection"),      event<fillDamage>("RoadDamage"),
+    event<fillWaterlogged>("WaterloggedDetection"),     event<fillWeather>("TrafficRainDetection"),
+    event<fillWeather>("TrafficSnowDetection"),         event<fillWeather>("TrafficFogDetection"),
+    event<fillFacilities>("TrafficFacilitiesAbnormal"), event<fillCollapse>("RoadSurfaceCollapse"),
+    event<fillDisaster>("HighwayDisasterDetection"),    event<fillManhole>("Manhole"),
 };
 
 } // namespace

@@ -122,25 +122,25 @@ void fillSpilled(EventContext& ctx, json::Value data, DEV_EVENT_SPILLED_MATERIAL
 }
 
 const EventRow rows[] = {
-    event<fillAccident>(0x16),
-    event<fillJam>(0x1b),
-    event<fillPedestrian>(0x12d),
-    event<fillThrow>(0x12e),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_IDLE_INFO>>(0x12f),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>(0x163),
-    event<fillObstacle>(0x21a),
-    event<fillObstacle>(0x21b),
-    event<fillSpilled>(0x248),
-    event<fillRoadBlock>(0x271),
-    event<fillConstruction>(0x272),
-    event<fillRoadAlert>(0x30e),
-    event<readGrouped<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>>(0x322),
-    event<fillForeignObject>(0x33b),
-    event<readUsual<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>>(0x35e),
-    event<readUsual<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>>(0x4b1),
-    event<readTriggered<DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO>>(0x4d9),
+    event<fillAccident>("TrafficAccident"),
+    event<fillJam>("TrafficJam"),
+    event<fillPedestrian>("TrafficPedestrain"),
+    event<fillThrow>("TrafficThrow"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_IDLE_INFO>>("TrafficIdle"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_JAM_FORBID_INTO_INFO>>("TrafficJamForbidInto"),
+    event<fillObstacle>("RoadConstruction"),
+    event<fillObstacle>("RoadBlock"),
+    event<fillSpilled>("SpilledMaterialDetection"),
+    event<fillRoadBlock>("TrafficRoadBlock"),
+    event<fillConstruction>("TrafficRoadConstruction"),
+    event<fillRoadAlert>("TrafficRoadAlert"),
+    event<readGrouped<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>>("TrafficRearendAccident"),
+    event<fillForeignObject>("RoadOccupationByForeignObject"),
+    event<readUsual<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>>("RoadObstacleDetection"),
+    event<readUsual<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>>("TrafficIntersectionCongestion"),
+    event<readTriggered<DEV_EVENT_FOREIGN_OBJECT_OCCUPY_SPACE_INFO>>("ForeignObjectOccupySpace"),
 };
-const EventRow taskRows[] = {event<fillAccidentResult>(0x16)};
+const EventRow taskRows[] = {event<fillAccidentResult>("TrafficAccident")};
 
 } // namespace
 

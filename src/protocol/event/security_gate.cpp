@@ -83,7 +83,7 @@ void fillPerson(EventContext& ctx, json::Value data, DEV_EVENT_SECURITY_GATE_PER
     e.nAlarmInfoExNum = readList<readAlarm>(data["AlarmInfo"], ctx.heap, e.stuAlarmInfoEx);
 }
 
-const EventRow rows[] = {event<fillPerson>(0x26f)};
+const EventRow rows[] = {event<fillPerson>("SecurityGatePersonAlarm")};
 
 } // namespace
 

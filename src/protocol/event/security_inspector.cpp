@@ -21,10 +21,10 @@ void fillInspector(EventContext& ctx, json::Value data, DEV_EVENT_SECURITY_INSPE
 }
 
 const EventRow rows[] = {
-    event<fillInspector>(0x374),
-    event<fillInspector>(0x375),
-    event<fillInspector>(0x376),
-    event<fillInspector>(0x377),
+    event<fillInspector>("SecurityInspectorLookAround"),
+    event<fillInspector>("SecurityInspectorLowerHead"),
+    event<fillInspector>("SecurityInspectorTired"),
+    event<fillInspector>("SecurityInspectorYawn"),
 };
 
 } // namespace

@@ -122,11 +122,20 @@ void fillRadar(EventContext& ctx, json::Value data, DEV_EVENT_RADAR_ANALYSE_DETE
 }
 
 const EventRow rows[] = {
-    event<fillAudioAbnormal>(0x126), event<fillAnalog>(0x150),         event<fillAudioIntensity>(0x296),
-    event<fillTemperature>(0x42a),   event<fillHumidity>(0x42b),       event<fillPowerSwitcher>(0x42c),
-    event<fillMethane>(0x431),       event<fillCarbonMonoxide>(0x44d), event<fillCarbonMonoxide>(0x44e),
-    event<fillRadar>(0x4a7),         event<fillAudioAnalysis>(0x4b8),  event<fillSonar>(0x4cd),
-    event<fillMutation>(0x4d1),      event<fillTrend>(0x4d2),
+    event<fillAudioAbnormal>("AudioAbnormalDetection"),
+    event<fillAnalog>("AnalogAlarm"),
+    event<fillAudioIntensity>("AudioIntensity"),
+    event<fillTemperature>("TemperatureAlarm"),
+    event<fillHumidity>("HumidityAlarm"),
+    event<fillPowerSwitcher>("PowerSwitcherAlarm"),
+    event<fillMethane>("MethaneAlarm"),
+    event<fillCarbonMonoxide>("CoLowAlarm"),
+    event<fillCarbonMonoxide>("CoHighAlarm"),
+    event<fillRadar>("RadarAnalyseDetection"),
+    event<fillAudioAnalysis>("AudioAnalysis"),
+    event<fillSonar>("SonarAlarm"),
+    event<fillMutation>("QuantifyMutation"),
+    event<fillTrend>("QuantifyTrend"),
 };
 
 } // namespace

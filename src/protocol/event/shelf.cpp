@@ -26,8 +26,8 @@ void fillCigarettes(EventContext& ctx, json::Value data, NET_DEV_EVENT_CIGARETTE
 }
 
 const EventRow rows[] = {
-    event<fillShelf>(0x277),
-    event<fillCigarettes>(0x450),
+    event<fillShelf>("IntelliShelf"),
+    event<fillCigarettes>("CigaretteCaseDetection"),
 };
 
 } // namespace

@@ -64,17 +64,19 @@ void fillSkew(EventContext& ctx, json::Value data, DEV_EVENT_SIGNAL_LIGHT_SKEW_D
 }
 
 const EventRow rows[] = {
-    event<fillTrafficLight>(0x379),
-    event<fillLaneIndicator>(0x37a),
-    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO>>(0x418),
-    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO>>(0x419),
-    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO>>(0x41a),
-    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_BLOCKING_DETECTION_INFO>>(0x41b),
-    event<fillFault<NET_DEV_EVENT_SIGNAL_LIGHT_ALWAYSON_DETECTION_INFO>>(0x41c),
-    event<fillFault<NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO>>(0x41d),
-    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO>>(0x41e),
-    event<fillSkew>(0x4c5),
-    event<fillSingleLamp>(0x4e1),
+    event<fillTrafficLight>("TrafficLightFault"),
+    event<fillLaneIndicator>("TrafficLaneIndicatorFault"),
+    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO>>("SignalLightOnDetection"),
+    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO>>(
+        "SignalLightFlashYellowDetection"),
+    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO>>(
+        "SignalLightNotBrightEnoughDetection"),
+    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHT_BLOCKING_DETECTION_INFO>>("SignalLightBlockingDetection"),
+    event<fillFault<NET_DEV_EVENT_SIGNAL_LIGHT_ALWAYSON_DETECTION_INFO>>("SingleColorLightAlwaysOnDetection"),
+    event<fillFault<NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO>>("LEDScreenNotLightUpDetection"),
+    event<fillLightFault<NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO>>("SignalLightOffDetection"),
+    event<fillSkew>("SignalLightSkewDetection"),
+    event<fillSingleLamp>("SignalLightSingleLampAlwaysOn"),
 };
 
 } // namespace

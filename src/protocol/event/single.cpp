@@ -13,14 +13,17 @@ namespace devcodec {
 
 namespace {
 
-constexpr std::uint32_t parkingLimit = 0x36f, parkingStatusChange = 0x370;
-constexpr std::uint32_t singleEvents[] = {0x20d, 0x20e, 0x29c, parkingLimit, parkingStatusChange};
+constexpr EventCode parkingLimit = "ParkingLimitDetection",
+                    parkingStatusChange = "ParkingStatusChangeDetection";
+constexpr EventCode singleEvents[] = {"ManStandDetection", "ManNumDetection", "WriteOnTheBoardDetection",
+                                      parkingLimit, parkingStatusChange};
 
 constexpr std::string_view actionNames[] = {"Pulse", "Start", "Stop"}; // another word is 3
 
 const EventRow* singleRow(std::uint32_t code) noexcept {
-    if (std::ranges::find(singleEvents, code) == std::end(singleEvents)) return nullptr;
-    return eventRow(code == parkingStatusChange ? parkingLimit : code); // they are alike
+    if (std::find(std::begin(singleEvents), std::end(singleEvents), code) == std::end(singleEvents))
+        return nullptr;
+    return eventRow(code == parkingStatusChange ? parkingLimit.code : code); // they are alike
 }
 
 } // namespace

@@ -71,10 +71,14 @@ void fillDirtyTruck(EventContext& ctx, json::Value data, DEV_EVENT_TRUCK_NOT_CLE
 }
 
 const EventRow rows[] = {
-    event<fillDeposit>(0x267),        event<readUsual<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>>(0x28c),
-    event<fillUncoveredTruck>(0x299), event<fillText>(0x399),
-    event<fillGasTank>(0x42d),        event<fillGateHeight>(0x476),
-    event<fillDirtyTruck>(0x492),     event<fillEquipment>(0x4bf),
+    event<fillDeposit>("DepositDetection"),
+    event<readUsual<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>>("ManCarCoexistence"),
+    event<fillUncoveredTruck>("DregsUncoveredDetection"),
+    event<fillText>("OCRDetection"),
+    event<fillGasTank>("GasTankDetection"),
+    event<fillGateHeight>("GateHeightDetection"),
+    event<fillDirtyTruck>("TruckNotCleanForKVLO"),
+    event<fillEquipment>("SmartMotionEquipment"),
 };
 
 } // namespace

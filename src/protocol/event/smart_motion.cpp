@@ -31,8 +31,8 @@ void fillMotion(EventContext& ctx, json::Value data, DEV_EVENT_SMART_MOTION_HUMA
 }
 
 const EventRow rows[] = {
-    event<fillMotion<humanID>>(0x279),
-    event<fillMotion<vehicleID>>(0x27a),
+    event<fillMotion<humanID>>("SmartMotionHuman"),
+    event<fillMotion<vehicleID>>("SmartMotionVehicle"),
 };
 
 } // namespace

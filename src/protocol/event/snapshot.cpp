@@ -81,14 +81,14 @@ void fillLinked(EventContext& ctx, json::Value data, DEV_EVENT_LINK_SD_INFO& e) 
 }
 
 const EventRow rows[] = {
-    event<fillPicture>(0x161),
-    event<fillSnapByTime>(0x164),
-    event<fillPreset>(0x165),
-    event<fillLinked>(0x201),
-    event<readUsual<DEV_EVENT_SNAP_MANUAL_INFO>>(0x205),
-    event<fillTask>(0x386),
-    event<fillPositionSnap>(0x447),
-    event<fillVideoOut>(0x481),
+    event<fillPicture>("PicInfo"),
+    event<fillSnapByTime>("SnapByTime"),
+    event<fillPreset>("PtzPreset"),
+    event<fillLinked>("LinkSD"),
+    event<readUsual<DEV_EVENT_SNAP_MANUAL_INFO>>("SnapManual"),
+    event<fillTask>("SnapTask"),
+    event<fillPositionSnap>("PositionSnap"),
+    event<fillVideoOut>("VideoOutSnap"),
 };
 
 } // namespace

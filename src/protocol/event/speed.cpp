@@ -76,15 +76,15 @@ void fillZebraCrossing(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_ZE
 }
 
 const EventRow rows[] = {
-    event<fillOverSpeed>(0x106),
-    event<fillUnderSpeed>(0x107),
-    event<fillRadarLimit>(0x25c),
-    event<fillRacing>(0x309),
-    event<fillSpeedDrop>(0x404),
-    event<fillZebraCrossing>(0x408),
-    event<fillRadarAlarm>(0x421),
-    event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>(0x43a),
-    event<readBesideGroup<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>>(0x486),
+    event<fillOverSpeed>("TrafficOverSpeed"),
+    event<fillUnderSpeed>("TrafficUnderSpeed"),
+    event<fillRadarLimit>("RadarSpeedLimitAlarm"),
+    event<fillRacing>("TrafficVehicleRacing"),
+    event<fillSpeedDrop>("TrafficSpeedDropSharply"),
+    event<fillZebraCrossing>("TrafficZebraCrossingSpeedy"),
+    event<fillRadarAlarm>("LinkAgeRadarAlarm"),
+    event<readUsual<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>>("TrafficSpeedDiffPrewarning"),
+    event<readBesideGroup<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>>("TrafficDangerousSpeed"),
 };
 
 } // namespace

@@ -18,10 +18,10 @@ void fillPassenger(EventContext& ctx, json::Value data, DEV_EVENT_PRAM_DETECTION
 }
 
 const EventRow rows[] = {
-    event<fillTram>(0x27e),
-    event<fillPassenger>(0x312),
-    event<fillPassenger>(0x314),
-    event<fillPassenger>(0x316),
+    event<fillTram>("TramCarSectionsDetection"),
+    event<fillPassenger>("PramDetection"),
+    event<fillPassenger>("BigBaggageDetection"),
+    event<fillPassenger>("TicketEvadeDetection"),
 };
 
 } // namespace

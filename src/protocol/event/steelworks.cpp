@@ -93,10 +93,13 @@ void fillScrap(EventContext& ctx, json::Value data, DEV_EVENT_SCRAPSTEEL_DETECT_
 }
 
 const EventRow rows[] = {
-    event<fillFire>(0x389),         event<readPlaced<ExactPoint, DEV_EVENT_LADLE_NO_DETECTION_INFO>>(0x38f),
-    event<fillScrap>(0x417),        event<fillPutter>(0x430),
-    event<fillTorpedo>(0x432),      event<fillDangerousScrap<DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO>>(0x434),
-    event<fillHangingLadle>(0x4a8),
+    event<fillFire>("SiliconFireDetection"),
+    event<readPlaced<ExactPoint, DEV_EVENT_LADLE_NO_DETECTION_INFO>>("LadleNoDetection"),
+    event<fillScrap>("ScrapsteelDetect"),
+    event<fillPutter>("SiliconFirePutterDetection"),
+    event<fillTorpedo>("TorpedoDetect"),
+    event<fillDangerousScrap<DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO>>("ScrapsteelDangerDetect"),
+    event<fillHangingLadle>("LadleHangingDetection"),
 };
 
 } // namespace

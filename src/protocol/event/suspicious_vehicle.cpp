@@ -20,12 +20,12 @@ void fillPlateOcclusion(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_P
 }
 
 const EventRow rows[] = {
-    event<fillSuspiciousCar>(0x21d),
-    event<fillPlateOcclusion>(0x30b),
-    event<readUsual<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>>(0x35f),
-    event<readUsual<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>>(0x360),
-    event<readUsual<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>>(0x361),
-    event<readUsual<NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>>(0x456),
+    event<fillSuspiciousCar>("VehicleSuspiciousCar"),
+    event<fillPlateOcclusion>("TrafficPlateOcclusion"),
+    event<readUsual<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>>("TrafficBrigandageCar"),
+    event<readUsual<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>>("TrafficCounterfeitPlateCar"),
+    event<readUsual<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>>("TrafficFakePlateCar"),
+    event<readUsual<NET_DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>>("TrafficPlateAbnormal"),
 };
 
 } // namespace

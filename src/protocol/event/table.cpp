@@ -134,7 +134,7 @@ std::uint32_t GetEventStructVariant(std::uint32_t code) noexcept {
 
 const EventRow* eventRow(std::uint32_t code) noexcept {
     extern const EventFamily olderFaceRecognition;
-    constexpr std::uint32_t faceRecognition = 0x117;
+    constexpr EventCode faceRecognition = "FaceRecognition";
     if (code == faceRecognition)
         if (const std::uint32_t older = GetEventStructVariant(code) - 1;
             older < olderFaceRecognition.rows.size())
@@ -157,10 +157,11 @@ const EventRow* taskEventRow(std::uint32_t code) noexcept {
 
 namespace {
 
-// Devices send these, and there is nothing to hand on: CameraCoverdDetection, CameraMovedDetection and
-// VideoBadDetection.
+// Devices send these, and there is nothing to hand on.
 bool passOver(EventContext&, void*) { return false; }
-const EventRow rows[] = {{0x11, 1, passOver}, {0x12, 1, passOver}, {0x14, 1, passOver}};
+const EventRow rows[] = {{EventCode("CameraCoverdDetection"), 1, passOver},
+                         {EventCode("CameraMovedDetection"), 1, passOver},
+                         {EventCode("VideoBadDetection"), 1, passOver}};
 
 } // namespace
 

@@ -114,14 +114,14 @@ void fillAnatomyTemp(EventContext& ctx, json::Value data, DEV_EVENT_ANATOMY_TEMP
 }
 
 const EventRow rows[] = {
-    event<fillHotSpot>(0x268),
-    event<fillAnatomyTemp>(0x303),
-    event<fillHeatImaging>(0x35c),
-    event<fillColdSpot>(0x455),
-    event<readMeasurement<DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO>>(0x4a0),
-    event<fillPreHeatImaging>(0x4af),
-    event<fillDifference>(0x4bb),
-    event<readUsual<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>>(0x4cb),
+    event<fillHotSpot>("HotSpotWarning"),
+    event<fillAnatomyTemp>("AnatomyTempDetect"),
+    event<fillHeatImaging>("HeatImagingTemper"),
+    event<fillColdSpot>("ColdSpotWarning"),
+    event<readMeasurement<DEV_EVENT_HEAT_IMAGING_TEMPER_REPORT_INFO>>("HeatImagingTemperInfo"),
+    event<fillPreHeatImaging>("PreHeatImagingTemper"),
+    event<fillDifference>("BetweenRulesTemperDiffAlarm"),
+    event<readUsual<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>>("InfraredTemperatureDetection"),
 };
 
 } // namespace

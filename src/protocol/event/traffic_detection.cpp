@@ -69,15 +69,15 @@ void fillRider(EventContext& ctx, json::Value data, DEV_EVENT_NON_MOTOR_DETECT_I
 }
 
 const EventRow rows[] = {
-    event<fillRider>(0x23e),
-    event<readDetection<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>>(0x333),
-    event<fillNonMotor>(0x335),
-    event<readDetection<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>>(0x336),
-    event<fillVisibility>(0x337),
-    event<fillCleanliness>(0x338),
-    event<fillSpeedChange>(0x34e),
-    event<readUsual<DEV_EVENT_RIDING_MOTOR_CYCLE_INFO>>(0x401),
-    event<readUsual<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>>(0x40c),
+    event<fillRider>("NonMotorDetect"),
+    event<readDetection<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>>("TrafficSpecialVehicleDetect"),
+    event<fillNonMotor>("TrafficNonmotorDetect"),
+    event<readDetection<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>>("TrafficBoardDetect"),
+    event<fillVisibility>("TrafficVisibilityDetect"),
+    event<fillCleanliness>("TrafficVehicleCleanlinessDetect"),
+    event<fillSpeedChange>("TrafficSpeedChangeDetection"),
+    event<readUsual<DEV_EVENT_RIDING_MOTOR_CYCLE_INFO>>("RidingMotorCycle"),
+    event<readUsual<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>>("TrafficSmallDisplacement"),
 };
 
 } // namespace

@@ -133,8 +133,8 @@ void fillFlowOver(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_FLOW_OV
 }
 
 const EventRow rows[] = {
-    event<fillFlowStat>(0x119),
-    event<fillFlowOver>(0x33c),
+    event<fillFlowStat>("TrafficFlowStat"),
+    event<fillFlowOver>("TrafficFlowOver"),
 };
 
 } // namespace

@@ -43,12 +43,12 @@ void fillUnqueued(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_UNQUEUE
 }
 
 const EventRow rows[] = {
-    event<fillQueueJump>(0x21c),
-    event<fillDistanceShort>(0x22d),
-    event<readGrouped<DEV_EVENT_TRAFFIC_WAITING_AREA_INFO>>(0x234),
-    event<fillQueueOverflow>(0x43c),
-    event<readQueue<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>>(0x43d),
-    event<fillUnqueued>(0x48c),
+    event<fillQueueJump>("TrafficQueueJump"),
+    event<fillDistanceShort>("TrafficCarDistanceShort"),
+    event<readGrouped<DEV_EVENT_TRAFFIC_WAITING_AREA_INFO>>("TrafficWaitingArea"),
+    event<fillQueueOverflow>("TrafficQueueOverflow"),
+    event<readQueue<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>>("TrafficQueueTimeout"),
+    event<fillUnqueued>("TrafficUnqueued"),
 };
 
 } // namespace

@@ -27,15 +27,15 @@ void fillPassengers(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_TRAFFICCONTROL_INFO>>(0x15),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_NOPASSING_INFO>>(0x111),
-    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_RESTRICTED_PLATE_INFO>>(0x136),
-    event<fillTruckForbid>(0x229),
-    event<fillMotorOverload>(0x30a),
-    event<readUsual<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>>(0x364),
-    event<fillPassengers>(0x37f),
-    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>>(0x437),
-    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO>>(0x468),
+    event<readUsual<DEV_EVENT_TRAFFICCONTROL_INFO>>("TrafficControl"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_NOPASSING_INFO>>("TrafficNoPassing"),
+    event<readTrafficUnshared<DEV_EVENT_TRAFFIC_RESTRICTED_PLATE_INFO>>("TrafficRestrictedPlate"),
+    event<fillTruckForbid>("TrafficTruckforbid"),
+    event<fillMotorOverload>("TrafficMotorOverload"),
+    event<readUsual<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>>("TrafficMotorcycleForbid"),
+    event<fillPassengers>("TrafficMotorStrictlyProhibitManned"),
+    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>>("TrafficVehicleOverLoad"),
+    event<readUsual<DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO>>("TrafficVehicleInArea"),
 };
 
 } // namespace

@@ -202,16 +202,16 @@ void fillWeights(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_WEIGHT_S
 }
 
 const EventRow rows[] = {
-    event<fillGate>(0x18),
-    event<fillSnapshot>(0x19),
-    event<fillManualSnap>(0x118),
-    event<fillComparePlate>(0x169),
-    event<fillFuelling>(0x16b),
-    event<fillOversized>(0x16c),
-    event<fillMeasurement>(0x320),
-    event<readGrouped<DEV_EVENT_CAR_DRIVING_IN_INFO>>(0x330),
-    event<readGrouped<DEV_EVENT_CAR_DRIVING_OUT_INFO>>(0x331),
-    event<fillWeights>(0x4e0),
+    event<fillGate>("TrafficGate"),
+    event<fillSnapshot>("TrafficSnapshot"),
+    event<fillManualSnap>("TrafficManualSnap"),
+    event<fillComparePlate>("TrafficComparePlate"),
+    event<fillFuelling>("TrafficFcc"),
+    event<fillOversized>("Transfinite"),
+    event<fillMeasurement>("TrafficCarMeasurement"),
+    event<readGrouped<DEV_EVENT_CAR_DRIVING_IN_INFO>>("CarDrivingIn"),
+    event<readGrouped<DEV_EVENT_CAR_DRIVING_OUT_INFO>>("CarDrivingOut"),
+    event<fillWeights>("TrafficWeightStat"),
 };
 
 } // namespace

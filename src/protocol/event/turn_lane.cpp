@@ -14,16 +14,16 @@ void fillWrongRoute(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_LEFT_
 }
 
 const EventRow rows[] = {
-    event<readTriggered<DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO>>(0x470),
-    event<fillWrongRoute>(0x487),
-    event<fillWrongRoute>(0x488),
-    event<fillWrongRoute>(0x489),
-    event<fillWrongRoute>(0x48a),
-    event<fillWrongRoute>(0x48b),
-    event<readUsual<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>>(0x4a1),
-    event<readUsual<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>>(0x4a2),
-    event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>>(0x4a3),
-    event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RED_LIGHT_TIME_OUT_INFO>>(0x4d5),
+    event<readTriggered<DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO>>("TrafficGoStraight"),
+    event<fillWrongRoute>("TrafficURunRedLight"),
+    event<fillWrongRoute>("TrafficLeftWrongRoute"),
+    event<fillWrongRoute>("TrafficRightWrongRoute"),
+    event<fillWrongRoute>("TrafficStraightWrongRoute"),
+    event<fillWrongRoute>("TrafficUWrongRoute"),
+    event<readUsual<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>>("TrafficStraightRunRedLight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>>("TrafficLeftRunRedLight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>>("TrafficRightRunRedLight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_RIGHT_RED_LIGHT_TIME_OUT_INFO>>("TrafficRightRedLightTimeOut"),
 };
 
 } // namespace

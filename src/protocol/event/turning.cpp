@@ -37,14 +37,15 @@ void fillLargeCar(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<readUsual<DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO>>(0x218),
-    event<readUsual<DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO>>(0x219),
-    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_STRAIGHT_INFO>>(0x21e),
-    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_INFO>>(0x21f),
-    event<fillTurnRightNoStop>(0x358),
-    event<fillTurnRightOverLine>(0x366),
-    event<fillLargeCar>(0x409),
-    event<readUsual<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_SUCCESS_INFO>>(0x4ab),
+    event<readUsual<DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO>>("TrafficTurnLeftAfterStraight"),
+    event<readUsual<DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO>>("TrafficBigBendSmallTurn"),
+    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_STRAIGHT_INFO>>("TrafficTurnRightAfterStraight"),
+    event<readGrouped<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_INFO>>("TrafficTurnRightAfterPeople"),
+    event<fillTurnRightNoStop>("TrafficTurnRightNoStop"),
+    event<fillTurnRightOverLine>("TrafficTurnRightOverLine"),
+    event<fillLargeCar>("TrafficLargeCarTurnRightNoStop"),
+    event<readUsual<DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_SUCCESS_INFO>>(
+        "TrafficTurnRightAfterPeopleSuccess"),
 };
 
 } // namespace

@@ -16,10 +16,10 @@ void fillWrongTurnLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_W
 }
 
 const EventRow rows[] = {
-    event<readGrouped<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>>(0x228),
-    event<fillWrongTurnLight>(0x321),
-    event<readGrouped<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>>(0x334),
-    event<readUsual<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>>(0x477),
+    event<readGrouped<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>>("TrafficHighBeam"),
+    event<fillWrongTurnLight>("TrafficWrongTurnLight"),
+    event<readGrouped<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>>("TrafficHeadLampOff"),
+    event<readUsual<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>>("TrafficBrightLight"),
 };
 
 } // namespace

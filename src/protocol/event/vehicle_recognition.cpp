@@ -140,9 +140,9 @@ void fillGasStation(EventContext& ctx, json::Value data, DEV_EVENT_GAS_STATION_V
 }
 
 const EventRow rows[] = {
-    event<fillTag>(0x206),
-    event<fillRecognition>(0x231),
-    event<fillGasStation>(0x283),
+    event<fillTag>("TrafficEleTagInfo"),
+    event<fillRecognition>("VehicleRecognition"),
+    event<fillGasStation>("GasStationVehicleDetection"),
 };
 
 } // namespace

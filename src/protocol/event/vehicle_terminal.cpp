@@ -92,22 +92,22 @@ void fillStolenFuel(EventContext& ctx, json::Value data, DEV_EVENT_STEAL_OIL_INF
 }
 
 const EventRow rows[] = {
-    event<fillIgnition>(0x130),
-    event<fillAccident>(0x131), // turned over
-    event<fillAccident>(0x132), // collided
-    event<fillFlowRate>(0x203),
-    event<readUsual<DEV_EVENT_ACC_OFF_SNAP_INFO>>(0x222),
-    event<readUsual<DEV_EVENT_NOT_CLEAR_CAR_INFO>>(0x224),
-    event<readUsual<DEV_EVENT_SOS_ALERT_INFO>>(0x225),
-    event<readUsual<DEV_EVENT_OVER_LOAD_INFO>>(0x226),
-    event<readUsual<DEV_EVENT_NON_WORKING_TIME_INFO>>(0x227),
-    event<readUsual<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>>(0x22a),
-    event<fillEmergency>(0x35a),
-    event<fillDoor>(0x36d),
-    event<fillPeripheral>(0x36e),
-    event<fillState>(0x422),
-    event<fillPyrotechnic>(0x479),
-    event<fillStolenFuel>(0x4b9),
+    event<fillIgnition>("VehicleACC"),
+    event<fillAccident>("VehicleTurnover"),  // turned over
+    event<fillAccident>("VehicleCollision"), // collided
+    event<fillFlowRate>("Oil4GFlowRate"),
+    event<readUsual<DEV_EVENT_ACC_OFF_SNAP_INFO>>("AccOffSnap"),
+    event<readUsual<DEV_EVENT_NOT_CLEAR_CAR_INFO>>("NotClearCar"),
+    event<readUsual<DEV_EVENT_SOS_ALERT_INFO>>("SOSAlert"),
+    event<readUsual<DEV_EVENT_OVER_LOAD_INFO>>("OverLoad"),
+    event<readUsual<DEV_EVENT_NON_WORKING_TIME_INFO>>("NonWorkingTime"),
+    event<readUsual<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>>("DrivingWithoutCard"),
+    event<fillEmergency>("Emergency"),
+    event<fillDoor>("DoorNotClosed"),
+    event<fillPeripheral>("VehiclePeripheralAlarm"),
+    event<fillState>("VehicleState"),
+    event<fillPyrotechnic>("_PyrotechnicDetection_"),
+    event<fillStolenFuel>("StealOil"),
 };
 
 } // namespace

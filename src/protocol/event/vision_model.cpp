@@ -68,9 +68,9 @@ void fillUnderstanding(EventContext& ctx, json::Value data, DEV_EVENT_VISION_UND
 }
 
 const EventRow rows[] = {
-    event<fillAnything>(0x33f),
-    event<fillDetection>(0x4ba),
-    event<fillUnderstanding>(0x4ee),
+    event<fillAnything>("AnythingDetect"),
+    event<fillDetection>("VisionLangModelDetection"),
+    event<fillUnderstanding>("VisionUnderstanding"),
 };
 
 } // namespace

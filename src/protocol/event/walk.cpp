@@ -14,22 +14,19 @@ namespace {
 
 constexpr int maxEvents = 128;
 
-// Crossing a line comes in two forms: with a list of objects it has a structure, and a code, of its own.
-constexpr std::uint32_t crossLine = 0x2;
-constexpr std::uint32_t crossLineObjects = 0x151;
-
 // Events that may come without "Data".
 bool IsDataOptionalEvent(std::uint32_t code) noexcept {
-    constexpr std::uint32_t codes[] = {339, 356, 517, 598, 1132, 1133};
+    constexpr EventCode codes[] = {"VideoBlind",   "SnapByTime", "SnapManual",
+                                   "VideoUnFocus", "WorkCheck",  "PersonPeccancy"};
     return std::find(std::begin(codes), std::end(codes), code) != std::end(codes);
 }
 
 std::uint32_t codeOf(json::Value event) {
     const std::uint32_t code = GetEventCodeByName(event["Code"].str());
     const json::Value data = event["Data"];
-    const bool objects =
-        code == crossLine && (data["Objects"].present() || data["Object"]["Person"].present());
-    return objects ? crossLineObjects : code;
+    const bool objects = code == EventCode("CrossLineDetection") &&
+                         (data["Objects"].present() || data["Object"]["Person"].present());
+    return objects ? crossLineObjects.code : code;
 }
 
 // An event without an action, or with one that is unknown, takes that of the event before it.

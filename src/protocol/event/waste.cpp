@@ -37,16 +37,16 @@ void fillNotPutBack(EventContext& ctx, json::Value data, DEV_EVENT_DUSTBIN_RETRE
 }
 
 const EventRow rows[] = {
-    event<fillDumped>(0x247),
-    event<fillExposure>(0x25f),
-    event<fillOverflow>(0x260),
-    event<fillUncovered>(0x373),
-    event<readPlaced<ExactPoint, DEV_EVENT_DUSTBIN_DETECTION_INFO>>(0x397),
-    event<fillNotPutBack>(0x416),
-    event<readPlaced<ExactPoint, DEV_EVENT_WASTE_MIXED_INVEST_INFO>>(0x425),
-    event<readPlaced<ExactPoint, DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>>(0x426),
-    event<readPlaced<ExactPoint, DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>>(0x427),
-    event<readPlaced<LoosePointUnsigned, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO>>(0x459),
+    event<fillDumped>("WasteDumped"),
+    event<fillExposure>("GarbageExposure"),
+    event<fillOverflow>("DustbinOverflow"),
+    event<fillUncovered>("TrashWithoutCoverDetection"),
+    event<readPlaced<ExactPoint, DEV_EVENT_DUSTBIN_DETECTION_INFO>>("DustbinDetection"),
+    event<fillNotPutBack>("DustbinRetreat"),
+    event<readPlaced<ExactPoint, DEV_EVENT_WASTE_MIXED_INVEST_INFO>>("WasteMixedInvest"),
+    event<readPlaced<ExactPoint, DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>>("UnbrokenTrashBag"),
+    event<readPlaced<ExactPoint, DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>>("PersonCarryTrashBag"),
+    event<readPlaced<LoosePointUnsigned, NET_DEV_EVENT_GARBAGE_PLASTICBAG_INFO>>("GarbagePlasticbag"),
 };
 
 } // namespace

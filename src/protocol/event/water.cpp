@@ -127,17 +127,17 @@ void fillStage(EventContext& ctx, json::Value data, DEV_EVENT_WATER_STAGE_MONITO
 }
 
 const EventRow rows[] = {
-    event<fillFloating>(0x257),
-    event<fillShip>(0x258),
-    event<fillLevel>(0x25d),
-    event<fillColor>(0x363),
-    event<fillWaterSpeed>(0x37b),
-    event<readPlaced<ExactPoint, DEV_EVENT_FISHING_DETECTION_INFO>>(0x390),
-    event<readUsual<DEV_EVENT_DRAINING_DETECTION_INFO>>(0x407),
-    event<fillWading>(0x46f),
-    event<readPlaced<DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO>>(0x4e6),
+    event<fillFloating>("FloatingObjectDetection"),
+    event<fillShip>("ShipDetection"),
+    event<fillLevel>("WaterLevelDetection"),
+    event<fillColor>("WaterColorDetection"),
+    event<fillWaterSpeed>("WaterSpeedDetection"),
+    event<readPlaced<ExactPoint, DEV_EVENT_FISHING_DETECTION_INFO>>("FishingDetection"),
+    event<readUsual<DEV_EVENT_DRAINING_DETECTION_INFO>>("DrainingDetection"),
+    event<fillWading>("WadingDetection"),
+    event<readPlaced<DEV_EVENT_RIVERSIDE_GARBAGE_DETECTION_INFO>>("RiversideGarbageDetection"),
 };
-const EventRow taskRows[] = {event<fillStage>(0x30d)};
+const EventRow taskRows[] = {event<fillStage>("WaterStageMonitor")};
 
 } // namespace
 

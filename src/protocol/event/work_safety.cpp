@@ -216,14 +216,14 @@ void fillPersonTransport(EventContext& ctx, json::Value data, DEV_EVENT_PERSON_T
 }
 
 const EventRow rows[] = {
-    event<fillWorkClothes>(0x26e),
-    event<fillWorkState>(0x274),
-    event<fillKitchenClothes>(0x29d),
-    event<fillElectrostaticBall>(0x382),
-    event<readUsual<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>>(0x383),
-    event<fillPersonTransport>(0x410),
+    event<fillWorkClothes>("WorkClothesDetection"),
+    event<fillWorkState>("WorkStatDetection"),
+    event<fillKitchenClothes>("SmartKitchenClothesDetection"),
+    event<fillElectrostaticBall>("TouchElectrostaticBall"),
+    event<readUsual<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>>("OxygenCylinderDetection"),
+    event<fillPersonTransport>("PersonTransDetection"),
 };
-const EventRow taskRows[] = {event<fillKitchenResult>(0x29d)};
+const EventRow taskRows[] = {event<fillKitchenResult>("SmartKitchenClothesDetection")};
 
 } // namespace
 

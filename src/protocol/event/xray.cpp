@@ -190,9 +190,9 @@ void fillPackage(EventContext& ctx, json::Value data, DEV_EVENT_XRAY_DETECT_PACK
 }
 
 const EventRow rows[] = {
-    event<fillDetection>(0x223),
-    event<fillUnpacking>(0x384),
-    event<fillPackage>(0x44b),
+    event<fillDetection>("XRayDetection"),
+    event<fillUnpacking>("XRayUnpackingCheck"),
+    event<fillPackage>("XRayDetectPackage"),
 };
 
 } // namespace

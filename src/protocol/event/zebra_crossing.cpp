@@ -27,9 +27,9 @@ void fillNotAfterPeople(EventContext& ctx, json::Value data,
 }
 
 const EventRow rows[] = {
-    event<fillInTheWay<DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO>>(0x24d),
-    event<fillNotAfterPeople>(0x469),
-    event<fillInTheWay<DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO>>(0x497),
+    event<fillInTheWay<DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO>>("TrafficJamStopOnZebraCrossing"),
+    event<fillNotAfterPeople>("TrafficNotAfterHorizontalPeople"),
+    event<fillInTheWay<DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO>>("TrafficOverPassersbyLine"),
 };
 
 } // namespace

@@ -1,7 +1,7 @@
 #include "protocol/names/event_names.h"
 
 #include "protocol/names/alarm_table.h"
-#include "protocol/names/event_table.h"
+#include "protocol/names/event_code.h"
 
 namespace devcodec {
 
@@ -44,8 +44,7 @@ std::string_view GetEventNameByCode(std::uint32_t code) noexcept {
 }
 
 std::string_view GetEventFilterName(std::uint32_t code) noexcept {
-    constexpr std::uint32_t crossingOfSeveral = 0x151; // has no name, as devices call it like that of one
-    if (code == crossingOfSeveral) return "CrossLineDetection";
+    if (code == crossLineObjects) return "CrossLineDetection";
     const std::string_view name = GetEventName(code);
     return name == "All" ? events.name(code, "All") : name;
 }

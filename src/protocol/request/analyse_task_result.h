@@ -3,8 +3,8 @@
 //
 //     for (const AnalyseTaskResult& result : attach.results)
 //         for (const TaskEvent& event : result.events)
-//             if (event.code == 0x1a) show(*static_cast<const
-//             DEV_EVENT_FACE_DETECTION_INFO*>(event.structure));
+//             if (event.code == EventCode("FaceDetection"))
+//                 show(*static_cast<const DEV_EVENT_FACE_DETECTION_INFO*>(event.structure));
 #pragma once
 
 #include "protocol/request/subscription.h"

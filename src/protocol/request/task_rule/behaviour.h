@@ -10,7 +10,7 @@ inline constexpr std::string_view SleepTriggerNames[] = {
     "", "NoPerson", "Leave", "Static", "OutPersonLimit", "NoMoving", "OnTable", "Sleep"};
 inline constexpr std::string_view StatModeNames[] = {"interval", "change"};
 
-struct RioterDetection : RuleOf<0xb> {
+struct RioterDetection : RuleOf<"RioterDetection"> {
     std::vector<IntPoint> detectRegion;
     std::vector<std::uint8_t> detectModes;
     IntPoint minDetectRect[2] = {};
@@ -22,7 +22,7 @@ struct RioterDetection : RuleOf<0xb> {
     void write(const Writer& io) const override;
 };
 
-struct NumberStat : RuleOf<0x10> {
+struct NumberStat : RuleOf<"NumberStat"> {
     std::int32_t upperLimit = 0;
     std::int32_t reportInterval = 0;
     std::vector<IntPoint> detectRegion;
@@ -38,7 +38,7 @@ struct NumberStat : RuleOf<0x10> {
     void write(const Writer& io) const override;
 };
 
-struct ManNumDetection : RuleOf<0x20e> {
+struct ManNumDetection : RuleOf<"ManNumDetection"> {
     std::uint32_t threshold = 0;
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
@@ -57,7 +57,7 @@ struct ManNumDetection : RuleOf<0x20e> {
     void write(const Writer& io) const override;
 };
 
-struct StereoFightDetection : RuleOf<0x237> {
+struct StereoFightDetection : RuleOf<"StereoFightDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t sensitivity = 0;
     std::int32_t maxHeight = 0;
@@ -75,11 +75,11 @@ struct Posture : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using StereoFallDetection = RuleOf<0x239, Posture>;
-using PhoneCallDetect = RuleOf<0x25a, Posture>;
-using SmokingDetect = RuleOf<0x25b, Posture>;
+using StereoFallDetection = RuleOf<"StereoFallDetection", Posture>;
+using PhoneCallDetect = RuleOf<"PhoneCallDetect", Posture>;
+using SmokingDetect = RuleOf<"SmokingDetect", Posture>;
 
-struct SleepDetect : RuleOf<0x29e> {
+struct SleepDetect : RuleOf<"SleepDetect"> {
     std::vector<std::string> ruleType;
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
@@ -91,7 +91,7 @@ struct SleepDetect : RuleOf<0x29e> {
     void write(const Writer& io) const override;
 };
 
-struct FinanceCashTransaction : RuleOf<0x302> {
+struct FinanceCashTransaction : RuleOf<"FinanceCashTransaction"> {
     std::vector<IntPoint> detectRegion;
     std::vector<IntPoint> humanDetectRegion;
     std::uint32_t sensitivity = 0;
@@ -102,7 +102,7 @@ struct FinanceCashTransaction : RuleOf<0x302> {
     void write(const Writer& io) const override;
 };
 
-struct RegionNumStat : RuleOf<0x444> {
+struct RegionNumStat : RuleOf<"RegionNumStat"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::int32_t snapObjRectEnable = 0;

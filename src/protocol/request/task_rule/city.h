@@ -17,7 +17,7 @@ struct NumberedRegion {
     std::int32_t detectRegionID = 0;
 };
 
-struct BannerDetection : RuleOf<0x23b> {
+struct BannerDetection : RuleOf<"BannerDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::int32_t reportInterval = 0;
@@ -27,7 +27,7 @@ struct BannerDetection : RuleOf<0x23b> {
     void write(const Writer& io) const override;
 };
 
-struct ShopPresence : RuleOf<0x246> {
+struct ShopPresence : RuleOf<"ShopPresence"> {
     std::vector<IntPoint> detectRegion;
     std::uint16_t minDuration = 0;
     std::uint16_t trackDuration = 0;
@@ -42,7 +42,7 @@ struct ShopPresence : RuleOf<0x246> {
     void write(const Writer& io) const override;
 };
 
-struct FlowBusiness : RuleOf<0x24e> {
+struct FlowBusiness : RuleOf<"FlowBusiness"> {
     std::vector<IntPoint> detectRegion;
     std::uint16_t minDuration = 0;
     std::uint16_t trackDuration = 0;
@@ -56,7 +56,7 @@ struct FlowBusiness : RuleOf<0x24e> {
     void write(const Writer& io) const override;
 };
 
-struct CityNonMotorParking : RuleOf<0x250> {
+struct CityNonMotorParking : RuleOf<"CityNonMotorParking"> {
     std::vector<IntPoint> detectRegion;
     std::string snapShotMode;
     std::int32_t alarmNum = 0;
@@ -72,7 +72,7 @@ struct CityNonMotorParking : RuleOf<0x250> {
     void write(const Writer& io) const override;
 };
 
-struct FloatingObjectDetection : RuleOf<0x257> {
+struct FloatingObjectDetection : RuleOf<"FloatingObjectDetection"> {
     std::vector<IntPoint> detectRegion;
     float alarmThreshold = 0;
     std::uint32_t alarmInterval = 0;
@@ -82,7 +82,7 @@ struct FloatingObjectDetection : RuleOf<0x257> {
     void write(const Writer& io) const override;
 };
 
-struct WaterLevelDetection : RuleOf<0x25d> {
+struct WaterLevelDetection : RuleOf<"WaterLevelDetection"> {
     std::vector<IntPoint> detectRegion;
     float highLevel = 0;
     float lowLevel = 0;
@@ -106,15 +106,15 @@ struct Litter : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using GarbageExposure = RuleOf<0x25f, Litter>;
+using GarbageExposure = RuleOf<"GarbageExposure", Litter>;
 
-struct DustbinOverflow : RuleOf<0x260, Litter> {
+struct DustbinOverflow : RuleOf<"DustbinOverflow", Litter> {
     std::uint32_t detectMode = 0;
 
     void write(const Writer& io) const override;
 };
 
-struct WaterStageMonitor : RuleOf<0x30d> {
+struct WaterStageMonitor : RuleOf<"WaterStageMonitor"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t sceneTypes = 0;
     IntPoint calibrateLine[2] = {};
@@ -122,7 +122,7 @@ struct WaterStageMonitor : RuleOf<0x30d> {
     void write(const Writer& io) const override;
 };
 
-struct BreakRuleBuildingDetection : RuleOf<0x30f> {
+struct BreakRuleBuildingDetection : RuleOf<"BreakRuleBuildingDetection"> {
     std::vector<IntPoint> detectRegion;
     std::vector<std::vector<IntPoint>> excludeRegion;
     std::uint32_t minDuration = 0;
@@ -133,7 +133,7 @@ struct BreakRuleBuildingDetection : RuleOf<0x30f> {
     void write(const Writer& io) const override;
 };
 
-struct HuddleMaterial : RuleOf<0x349> {
+struct HuddleMaterial : RuleOf<"HuddleMaterial"> {
     std::vector<IntPoint> detectRegion;
     std::uint16_t minDuration = 0;
     std::uint16_t trackDuration = 0;
@@ -153,13 +153,13 @@ struct HuddleMaterial : RuleOf<0x349> {
     void write(const Writer& io) const override;
 };
 
-struct CropDetection : RuleOf<0x49e> {
+struct CropDetection : RuleOf<"CropDetection"> {
     std::vector<IntPoint> detectRegion;
 
     void write(const Writer& io) const override;
 };
 
-struct GroundThingDetection : RuleOf<0x4a4> {
+struct GroundThingDetection : RuleOf<"GroundThingDetection"> {
     std::vector<NumberedRegion> multiDetectRegion;
 
     void write(const Writer& io) const override;

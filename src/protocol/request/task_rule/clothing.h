@@ -85,7 +85,7 @@ struct ClothesDescription {
     std::uint32_t alarmRepeatTime = 0;
 };
 
-struct WorkClothesDetection : RuleOf<0x26e> {
+struct WorkClothesDetection : RuleOf<"WorkClothesDetection"> {
     std::vector<IntPoint> detectRegion;
     std::vector<ClothesDescription> workClothesDescription;
     std::vector<std::int32_t> ruleType; // of ClothesRuleNames
@@ -107,7 +107,7 @@ struct StaffDescription {
     std::uint32_t alarmRepeatTime = 0;
 };
 
-struct WorkStatDetection : RuleOf<0x274> {
+struct WorkStatDetection : RuleOf<"WorkStatDetection"> {
     std::vector<StaffDescription> workStatDescription;
     std::vector<IntPoint> detectRegion;
     std::vector<std::int32_t> ruleType; // of StaffRuleNames
@@ -115,7 +115,7 @@ struct WorkStatDetection : RuleOf<0x274> {
     void write(const Writer& io) const override;
 };
 
-struct SmartKitchenClothesDetection : RuleOf<0x29d> {
+struct SmartKitchenClothesDetection : RuleOf<"SmartKitchenClothesDetection"> {
     std::int32_t maskEnable = 0;
     std::int32_t chefHatEnable = 0;
     std::int32_t chefClothesEnable = 0;

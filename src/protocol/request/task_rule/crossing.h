@@ -6,7 +6,7 @@
 
 namespace devcodec::rules {
 
-struct CrossLineDetection : RuleOf<0x2> {
+struct CrossLineDetection : RuleOf<"CrossLineDetection"> {
     std::vector<IntPoint> detectLine;
     std::int32_t direction = 0; // of LineDirectionNames
     std::int32_t trackDuration = 0;
@@ -19,7 +19,7 @@ struct CrossLineDetection : RuleOf<0x2> {
     void write(const Writer& io) const override;
 };
 
-struct CrossRegionDetection : RuleOf<0x3> {
+struct CrossRegionDetection : RuleOf<"CrossRegionDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t direction = 0;       // of BorderDirectionNames
     std::vector<std::int32_t> action; // of BorderActionNames
@@ -36,7 +36,7 @@ struct CrossRegionDetection : RuleOf<0x3> {
     void write(const Writer& io) const override;
 };
 
-struct CrossFenceDetection : RuleOf<0x11f> {
+struct CrossFenceDetection : RuleOf<"CrossFenceDetection"> {
     std::vector<IntPoint> upstairsLine;
     std::vector<IntPoint> downstairsLine;
     std::vector<std::int32_t> triggerPosition; // of TriggerPositionNames
@@ -48,7 +48,7 @@ struct CrossFenceDetection : RuleOf<0x11f> {
     void write(const Writer& io) const override;
 };
 
-struct ClimbDetection : RuleOf<0x128> {
+struct ClimbDetection : RuleOf<"ClimbDetection"> {
     std::vector<IntPoint> detectLine;
 
     void write(const Writer& io) const override;

@@ -25,7 +25,7 @@ struct FaceQuality {
     std::int32_t value = 0;
 };
 
-struct HumanTrait : RuleOf<0x215> {
+struct HumanTrait : RuleOf<"HumanTrait"> {
     std::vector<std::int32_t> humanFaceTypes; // of RuleFaceTypeNames
     std::int32_t minDuration = 0;
     std::int32_t triggerTargets = 0;
@@ -47,7 +47,7 @@ struct HumanTrait : RuleOf<0x215> {
     void write(const Writer& io) const override;
 };
 
-struct FaceAnalysis : RuleOf<0x217> {
+struct FaceAnalysis : RuleOf<"FaceAnalysis"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t sensitivity = 0;
     std::vector<LinkGroup> linkGroup;
@@ -63,7 +63,7 @@ struct FaceAnalysis : RuleOf<0x217> {
     void write(const Writer& io) const override;
 };
 
-struct NonMotorDetect : RuleOf<0x23e> {
+struct NonMotorDetect : RuleOf<"NonMotorDetect"> {
     std::vector<std::int32_t> featureList; // of NonMotorTraitNames
     std::vector<IntPoint> detectRegion;
     std::vector<std::vector<IntPoint>> excludeRegion;
@@ -77,7 +77,7 @@ struct NonMotorDetect : RuleOf<0x23e> {
     void write(const Writer& io) const override;
 };
 
-struct VehicleDetect : RuleOf<0x23f> {
+struct VehicleDetect : RuleOf<"VehicleDetect"> {
     std::int32_t snapThreshold = 0;
     std::vector<IntPoint> detectRegion;
     std::vector<std::vector<IntPoint>> excludeRegion;
@@ -88,7 +88,7 @@ struct VehicleDetect : RuleOf<0x23f> {
     void write(const Writer& io) const override;
 };
 
-struct FaceAttribute : RuleOf<0x243> {
+struct FaceAttribute : RuleOf<"FaceAttribute"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t minDuration = 0;
     std::int32_t triggerTargets = 0;
@@ -100,7 +100,7 @@ struct FaceAttribute : RuleOf<0x243> {
     void write(const Writer& io) const override;
 };
 
-struct FaceCompare : RuleOf<0x244> {
+struct FaceCompare : RuleOf<"FaceCompare"> {
     std::uint32_t removeRepeatInterval = 0;
     std::uint32_t stayInterval = 0;
     std::uint32_t wanderInterval = 0;
@@ -110,7 +110,7 @@ struct FaceCompare : RuleOf<0x244> {
     void write(const Writer& io) const override;
 };
 
-struct FeatureAbstract : RuleOf<0x276> {
+struct FeatureAbstract : RuleOf<"FeatureAbstract"> {
     std::vector<std::string> featureVersions;
     std::int32_t abstractType = -1; // 0 to 3; others are not written
     std::vector<FaceQuality> faceQualityCapInfo;

@@ -44,15 +44,15 @@ struct Burning : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using FireDetection = RuleOf<0xc, Burning>;
-using SmokeDetection = RuleOf<0xd, Burning>;
+using FireDetection = RuleOf<"FireDetection", Burning>;
+using SmokeDetection = RuleOf<"SmokeDetection", Burning>;
 
 // Which codes the device knows.
 constexpr bool IsValidXRayDirection(std::uint32_t code) noexcept { return code == 1 || code == 2; }
 constexpr bool IsValidXRayScheme(std::uint32_t code) noexcept { return code >= 1 && code <= 13; }
 constexpr bool IsValidXRayViewType(std::uint32_t code) noexcept { return code <= 1; }
 
-struct XRayDetectionByObject : RuleOf<0x273> {
+struct XRayDetectionByObject : RuleOf<"XRayDetectionByObject"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t sensitivity = 0;
     std::uint32_t direction = 0; // 1 and 2; others are not written
@@ -63,7 +63,7 @@ struct XRayDetectionByObject : RuleOf<0x273> {
     void write(const Writer& io) const override;
 };
 
-struct FogDetection : RuleOf<0x308> {
+struct FogDetection : RuleOf<"FogDetection"> {
     std::int32_t alarmFogLevel = 0; // of FogLevelNames
     std::uint32_t alarmInterval = 0;
     std::int32_t realDataUpload = 0;
@@ -72,7 +72,7 @@ struct FogDetection : RuleOf<0x308> {
     void write(const Writer& io) const override;
 };
 
-struct ConveyerBeltDetection : RuleOf<0x350> {
+struct ConveyerBeltDetection : RuleOf<"ConveyerBeltDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t ruleType = 0; // of ConveyorRuleTypeNames
     std::uint32_t minDuration = 0;
@@ -95,7 +95,7 @@ struct ConveyerBeltDetection : RuleOf<0x350> {
     void write(const Writer& io) const override;
 };
 
-struct FireExtinguisherDetection : RuleOf<0x36c> {
+struct FireExtinguisherDetection : RuleOf<"FireExtinguisherDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t minDuration = 0;
     std::int32_t repeatAlarmTime = 0;
@@ -107,7 +107,7 @@ struct FireExtinguisherDetection : RuleOf<0x36c> {
     void write(const Writer& io) const override;
 };
 
-struct NearObjectDetect : RuleOf<0x39b> {
+struct NearObjectDetect : RuleOf<"NearObjectDetect"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::uint32_t reportInterval = 0;
@@ -118,7 +118,7 @@ struct NearObjectDetect : RuleOf<0x39b> {
     void write(const Writer& io) const override;
 };
 
-struct SiliconFirePutterDetection : RuleOf<0x430> {
+struct SiliconFirePutterDetection : RuleOf<"SiliconFirePutterDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::uint32_t repeatAlarmTime = 0;
@@ -127,7 +127,7 @@ struct SiliconFirePutterDetection : RuleOf<0x430> {
     void write(const Writer& io) const override;
 };
 
-struct MaterialFlowStatusDetection : RuleOf<0x495> {
+struct MaterialFlowStatusDetection : RuleOf<"MaterialFlowStatusDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::int32_t reportInterval = 0;

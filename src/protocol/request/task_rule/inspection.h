@@ -50,7 +50,7 @@ struct ReadNumber {
     float lowerLimit = 0;
 };
 
-struct VideoAbnormalDetection : RuleOf<0x13> {
+struct VideoAbnormalDetection : RuleOf<"VideoAbnormalDetection"> {
     std::uint32_t minDuration = 0;
     std::int32_t sensitivity = 0;
     std::vector<std::int32_t> threshold;
@@ -66,10 +66,10 @@ struct Insulation : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using ElectricGloveDetection = RuleOf<0x28e, Insulation>;
-using ElectricLadderDetection = RuleOf<0x28f, Insulation>;
+using ElectricGloveDetection = RuleOf<"ElectricGloveDetection", Insulation>;
+using ElectricLadderDetection = RuleOf<"ElectricLadderDetection", Insulation>;
 
-struct ElectricCurtainDetection : RuleOf<0x290> {
+struct ElectricCurtainDetection : RuleOf<"ElectricCurtainDetection"> {
     std::vector<IntPoint> detectRegion;
     std::optional<RuleSizeFilter> sizeFilter;
     std::vector<CurtainCondition> detectCond;
@@ -77,7 +77,7 @@ struct ElectricCurtainDetection : RuleOf<0x290> {
     void write(const Writer& io) const override;
 };
 
-struct ElectricFenceDetection : RuleOf<0x291> {
+struct ElectricFenceDetection : RuleOf<"ElectricFenceDetection"> {
     std::vector<IntPoint> detectRegion;
     std::optional<RuleSizeFilter> sizeFilter;
     std::vector<FenceCondition> detectCond;
@@ -85,7 +85,7 @@ struct ElectricFenceDetection : RuleOf<0x291> {
     void write(const Writer& io) const override;
 };
 
-struct ElectricSignboardDetection : RuleOf<0x292> {
+struct ElectricSignboardDetection : RuleOf<"ElectricSignboardDetection"> {
     std::vector<IntPoint> detectRegion;
     std::optional<RuleSizeFilter> sizeFilter;
     std::vector<SignboardCondition> detectCond;
@@ -93,7 +93,7 @@ struct ElectricSignboardDetection : RuleOf<0x292> {
     void write(const Writer& io) const override;
 };
 
-struct ElectricBeltDetection : RuleOf<0x293> {
+struct ElectricBeltDetection : RuleOf<"ElectricBeltDetection"> {
     std::vector<IntPoint> detectRegion;
     std::optional<RuleSizeFilter> sizeFilter;
     std::vector<BeltCondition> detectCond;
@@ -114,9 +114,9 @@ struct Dial : TaskRule {
     void write(const Writer& io) const override;
 };
 using IntelliDial = RuleOf<0x371, Dial>;
-using DialRecognition = RuleOf<0x398, Dial>;
+using DialRecognition = RuleOf<"DialRecognition", Dial>;
 
-struct DefectDetection : RuleOf<0x372> {
+struct DefectDetection : RuleOf<"ElectricFaultDetect"> {
     bool airborneDetectEnable = false;
     bool nestDetectEnable = false;
     bool dialDetectEnable = false;
@@ -135,7 +135,7 @@ struct DefectDetection : RuleOf<0x372> {
     void write(const Writer& io) const override;
 };
 
-struct OCRDetection : RuleOf<0x399> {
+struct OCRDetection : RuleOf<"OCRDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t type = 0;
     ReadNumber number; // counts when type is 0
@@ -156,7 +156,7 @@ struct OCRDetection : RuleOf<0x399> {
     void write(const Writer& io) const override;
 };
 
-struct PicCompareDetection : RuleOf<0x41f> {
+struct PicCompareDetection : RuleOf<"PicCompareDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::uint32_t reportInterval = 0;

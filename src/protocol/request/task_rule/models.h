@@ -117,7 +117,7 @@ struct VisionLinkGroup {
     std::int32_t posNegDatabase = 0;
 };
 
-struct OpenIntelli : RuleOf<0x39d> {
+struct OpenIntelli : RuleOf<"OpenIntelli"> {
     std::uint32_t algoPackId = 0;
     std::string type;
     std::string ruleType;
@@ -126,7 +126,7 @@ struct OpenIntelli : RuleOf<0x39d> {
     void write(const Writer& io) const override;
 };
 
-struct Mosaic : RuleOf<0x4b2> {
+struct Mosaic : RuleOf<"Mosaic"> {
     std::vector<MosaicTarget> mosaicTargetInformation;
     std::vector<MosaicArea> mosaicAreaInformation;
     std::vector<std::int32_t> usageType;
@@ -136,7 +136,7 @@ struct Mosaic : RuleOf<0x4b2> {
     void write(const Writer& io) const override;
 };
 
-struct VisionLangModelDetection : RuleOf<0x4ba> {
+struct VisionLangModelDetection : RuleOf<"VisionLangModelDetection"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t snapInterval = 0;
     bool algEnable = false;
@@ -148,19 +148,19 @@ struct VisionLangModelDetection : RuleOf<0x4ba> {
     void write(const Writer& io) const override;
 };
 
-struct SecondEvaluationDetection : RuleOf<0x4d8> {
+struct SecondEvaluationDetection : RuleOf<"SecondEvaluationDetection"> {
     std::vector<EvaluatedRule> ruleTypes;
 
     void write(const Writer& io) const override;
 };
 
-struct MicroModelCorrectionDetection : RuleOf<0x4e4> {
+struct MicroModelCorrectionDetection : RuleOf<"MicroModelCorrectionDetection"> {
     std::vector<CorrectedRule> ruleTypes;
 
     void write(const Writer& io) const override;
 };
 
-struct PVForeignObjectDetect : RuleOf<0x4e9> {
+struct PVForeignObjectDetect : RuleOf<"PVForeignObjectDetect"> {
     std::vector<IntPoint> detectRegion;
     std::string cross;
     std::int32_t dataSources = 0;

@@ -19,8 +19,8 @@ struct LeftObject : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using LeftDetection = RuleOf<0x5, LeftObject>;
-using ParkingDetection = RuleOf<0x116, LeftObject>;
+using LeftDetection = RuleOf<"LeftDetection", LeftObject>;
+using ParkingDetection = RuleOf<"ParkingDetection", LeftObject>;
 
 struct Staying : TaskRule {
     std::vector<IntPoint> detectRegion;
@@ -36,10 +36,10 @@ struct Staying : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using StayDetection = RuleOf<0x6, Staying>;
-using WanderDetection = RuleOf<0x7, Staying>;
+using StayDetection = RuleOf<"StayDetection", Staying>;
+using WanderDetection = RuleOf<"WanderDetection", Staying>;
 
-struct MoveDetection : RuleOf<0x9> {
+struct MoveDetection : RuleOf<"MoveDetection"> {
     std::vector<IntPoint> detectRegion;
     std::vector<std::int32_t> triggerPosition; // of TriggerPositionNames
     std::int32_t triggerSpeed = 0;
@@ -52,7 +52,7 @@ struct MoveDetection : RuleOf<0x9> {
     void write(const Writer& io) const override;
 };
 
-struct LeaveDetection : RuleOf<0x129> {
+struct LeaveDetection : RuleOf<"LeaveDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t sensitivity = 0;
     std::uint32_t minDuration = 0;
@@ -63,7 +63,7 @@ struct LeaveDetection : RuleOf<0x129> {
     void write(const Writer& io) const override;
 };
 
-struct ArticleDetection : RuleOf<0x345> {
+struct ArticleDetection : RuleOf<"ArticleDetection"> {
     std::uint32_t minDuration = 0;
     std::vector<IntPoint> detectRegion;
     std::uint32_t sensitivity = 0;
@@ -72,7 +72,7 @@ struct ArticleDetection : RuleOf<0x345> {
     void write(const Writer& io) const override;
 };
 
-struct ObjectPlacement : RuleOf<0x369> {
+struct ObjectPlacement : RuleOf<"ObjectPlacementDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::int32_t reportInterval = 0;
@@ -98,7 +98,7 @@ struct ObjectChange : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using ObjectAppearDetection = RuleOf<0x45f, ObjectChange>;
-using ObjectDisappearDetection = RuleOf<0x460, ObjectChange>;
+using ObjectAppearDetection = RuleOf<"ObjectAppearDetection", ObjectChange>;
+using ObjectDisappearDetection = RuleOf<"ObjectDisappearDetection", ObjectChange>;
 
 } // namespace devcodec::rules

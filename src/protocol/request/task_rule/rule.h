@@ -9,20 +9,21 @@
 // Each type of rule is a class, which has the members of the rule's "Config" as fields. The classes lie by
 // subject in the files beside this one:
 //
-//     struct ClimbDetection : RuleOf<0x128> {
+//     struct ClimbDetection : RuleOf<"ClimbDetection"> {
 //         std::vector<IntPoint> detectLine;
 //
 //         void write(const Writer& io) const override;
 //     };
 //
-// Types with the same members share them: using SmokeDetection = RuleOf<0xd, Burning>. members.h has what
-// recurs where they are written.
+// Types with the same members share them: using SmokeDetection = RuleOf<"SmokeDetection", Burning>. members.h
+// has what recurs where they are written.
 #pragma once
 
 #include "protocol/convert/rule_words.h"
 #include "protocol/convert/size_filter.h"
 #include "protocol/convert/words.h"
 #include "protocol/convert/writer.h"
+#include "protocol/names/event_code.h"
 
 #include <devcodec/common.h>
 
@@ -69,7 +70,7 @@ void PacketTaskModule(json::Builder module, const TaskModule& record);
 
 namespace rules {
 
-template <std::uint32_t type, class Fields = TaskRule>
+template <EventCode type, class Fields = TaskRule>
 struct RuleOf : Fields {
     std::uint32_t code() const noexcept override { return type; }
 };

@@ -14,26 +14,26 @@ struct DarkLight : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using SignalLightBlockingDetection = RuleOf<0x41b, DarkLight>;
-using LEDScreenNotLightUpDetection = RuleOf<0x41d, DarkLight>;
+using SignalLightBlockingDetection = RuleOf<"SignalLightBlockingDetection", DarkLight>;
+using LEDScreenNotLightUpDetection = RuleOf<"LEDScreenNotLightUpDetection", DarkLight>;
 
 struct FaultyLight : DarkLight {
     std::uint32_t anomalySecond = 0;
 
     void write(const Writer& io) const override;
 };
-using SignalLightOnDetection = RuleOf<0x418, FaultyLight>;
-using SignalLightFlashYellowDetection = RuleOf<0x419, FaultyLight>;
-using SignalLightNotBrightEnoughDetection = RuleOf<0x41a, FaultyLight>;
-using SingleColorLightAlwaysOnDetection = RuleOf<0x41c, FaultyLight>;
+using SignalLightOnDetection = RuleOf<"SignalLightOnDetection", FaultyLight>;
+using SignalLightFlashYellowDetection = RuleOf<"SignalLightFlashYellowDetection", FaultyLight>;
+using SignalLightNotBrightEnoughDetection = RuleOf<"SignalLightNotBrightEnoughDetection", FaultyLight>;
+using SingleColorLightAlwaysOnDetection = RuleOf<"SingleColorLightAlwaysOnDetection", FaultyLight>;
 
-struct SignalLightOffDetection : RuleOf<0x41e, FaultyLight> {
+struct SignalLightOffDetection : RuleOf<"SignalLightOffDetection", FaultyLight> {
     std::string lightColor;
 
     void write(const Writer& io) const override;
 };
 
-struct SignalLightSkewDetection : RuleOf<0x4c5> {
+struct SignalLightSkewDetection : RuleOf<"SignalLightSkewDetection"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t minDuration = 0;
     std::uint32_t alarmInterval = 0;

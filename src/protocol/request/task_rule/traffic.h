@@ -11,7 +11,7 @@ struct SpeedRange {
     std::int32_t most = 0;
 };
 
-struct TrafficAccident : RuleOf<0x16> {
+struct TrafficAccident : RuleOf<"TrafficAccident"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t laneNumber = 0;
     std::uint32_t minDuration = 0;
@@ -28,7 +28,7 @@ struct TrafficAccident : RuleOf<0x16> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficJam : RuleOf<0x1b> {
+struct TrafficJam : RuleOf<"TrafficJam"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t jamLineMargin = 0;
     std::uint32_t jamLineMarginEnd = 0;
@@ -45,7 +45,7 @@ struct TrafficJam : RuleOf<0x1b> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficRetrograde : RuleOf<0x102> {
+struct TrafficRetrograde : RuleOf<"TrafficRetrograde"> {
     std::vector<IntPoint> detectRegion;
     IntPoint direction[2] = {};
     std::int32_t minDuration = 0;
@@ -83,10 +83,10 @@ struct SpeedLimits : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using TrafficOverSpeed = RuleOf<0x106, SpeedLimits>;
-using TrafficUnderSpeed = RuleOf<0x107, SpeedLimits>;
+using TrafficOverSpeed = RuleOf<"TrafficOverSpeed", SpeedLimits>;
+using TrafficUnderSpeed = RuleOf<"TrafficUnderSpeed", SpeedLimits>;
 
-struct TrafficParking : RuleOf<0x108> {
+struct TrafficParking : RuleOf<"TrafficParking"> {
     std::vector<IntPoint> detectRegion;
     std::uint32_t laneNumber = 0;
     std::uint32_t delay = 0;
@@ -104,7 +104,7 @@ struct TrafficParking : RuleOf<0x108> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficCrossLane : RuleOf<0x10a> {
+struct TrafficCrossLane : RuleOf<"TrafficCrossLane"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t laneNumber = 0;
     IntPoint direction[2] = {};
@@ -120,7 +120,7 @@ struct TrafficCrossLane : RuleOf<0x10a> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficOverYellowLine : RuleOf<0x10b> {
+struct TrafficOverYellowLine : RuleOf<"TrafficOverYellowLine"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t laneNumber = 0;
     bool areaTrigEnable = false;
@@ -131,7 +131,7 @@ struct TrafficOverYellowLine : RuleOf<0x10b> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficFlowStat : RuleOf<0x119> {
+struct TrafficFlowStat : RuleOf<"TrafficFlowStat"> {
     std::vector<IntPoint> detectRegion;
     std::vector<IntPoint> detectLine;
     std::int32_t laneNumber = 0;
@@ -140,7 +140,7 @@ struct TrafficFlowStat : RuleOf<0x119> {
     void write(const Writer& io) const override;
 };
 
-struct TrafficBacking : RuleOf<0x125> {
+struct TrafficBacking : RuleOf<"TrafficBacking"> {
     std::vector<IntPoint> detectRegion;
     std::int32_t laneNumber = 0;
     IntPoint direction[2] = {};
@@ -170,8 +170,8 @@ struct RoadIntruder : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using TrafficPedestrain = RuleOf<0x12d, RoadIntruder>;
-using TrafficThrow = RuleOf<0x12e, RoadIntruder>;
+using TrafficPedestrain = RuleOf<"TrafficPedestrain", RoadIntruder>;
+using TrafficThrow = RuleOf<"TrafficThrow", RoadIntruder>;
 
 struct RoadObstacle : TaskRule {
     std::vector<IntPoint> detectRegion;
@@ -183,8 +183,8 @@ struct RoadObstacle : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using TrafficRoadBlock = RuleOf<0x271, RoadObstacle>;
-using TrafficRoadConstruction = RuleOf<0x272, RoadObstacle>;
+using TrafficRoadBlock = RuleOf<"TrafficRoadBlock", RoadObstacle>;
+using TrafficRoadConstruction = RuleOf<"TrafficRoadConstruction", RoadObstacle>;
 
 struct RoadWeather : TaskRule {
     std::vector<IntPoint> detectRegion;
@@ -197,8 +197,8 @@ struct RoadWeather : TaskRule {
 
     void write(const Writer& io) const override;
 };
-using TrafficRainDetection = RuleOf<0x49b, RoadWeather>;
-using TrafficSnowDetection = RuleOf<0x49c, RoadWeather>;
-using TrafficFogDetection = RuleOf<0x49d, RoadWeather>;
+using TrafficRainDetection = RuleOf<"TrafficRainDetection", RoadWeather>;
+using TrafficSnowDetection = RuleOf<"TrafficSnowDetection", RoadWeather>;
+using TrafficFogDetection = RuleOf<"TrafficFogDetection", RoadWeather>;
 
 } // namespace devcodec::rules
