@@ -2,8 +2,8 @@
 
 #include "config/access.h"
 #include "config/configuration.h"
+#include "protocol/names/device_words.h"
 #include "utils/log.h"
-#include "utils/words.h"
 
 #include <devcodec/config/access.h>
 

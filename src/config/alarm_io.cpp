@@ -5,7 +5,7 @@
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 #include "protocol/convert/words.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/alarm_io.h>
 

@@ -2,7 +2,7 @@
 
 #include "config/configuration.h"
 #include "config/rule/members.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <algorithm>
 

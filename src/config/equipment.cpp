@@ -1,7 +1,7 @@
 // Equipment that is attached to a device: lamps, air conditioners, fuel tanks, serial lines, traffic devices.
 
 #include "config/configuration.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/equipment.h>
 

@@ -4,7 +4,7 @@
 #include "config/fields.h"
 #include "protocol/convert/layouts.h"
 #include "protocol/convert/linkage.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/image.h>
 

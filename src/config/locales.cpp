@@ -2,7 +2,7 @@
 
 #include "config/configuration.h"
 #include "protocol/convert/layouts.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/locales.h>
 

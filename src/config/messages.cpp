@@ -1,7 +1,7 @@
 // How a device tells people about events: by mail, to phones and in applications.
 
 #include "config/configuration.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/messages.h>
 

@@ -1,7 +1,7 @@
 // What a device drives: serial ports, the filters of its CAN bus, and infrared boards.
 
 #include "config/configuration.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/peripherals.h>
 

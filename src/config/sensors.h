@@ -6,7 +6,7 @@
 namespace devcodec::config {
 
 // "SenseMethod", counted from 0; -1 stands for none and for a word that the library doesn't know. Events and
-// logs count other sensors: SensorTypeFromText() in utils/words.h.
+// logs count other sensors: SensorTypeFromText() in protocol/names/device_words.h.
 inline constexpr std::string_view senseMethodNames[] = {
     "DoorMagnetism",
     "PassiveInfrared",

@@ -3,9 +3,9 @@
 #include "config/configuration.h"
 #include "config/fields.h"
 #include "protocol/convert/layouts.h"
+#include "protocol/names/device_words.h"
 #include "protocol/names/split_words.h"
 #include "utils/log.h"
-#include "utils/words.h"
 
 #include <devcodec/config/video_output.h>
 

@@ -1,8 +1,8 @@
 #include "protocol/convert/words.h"
 
 #include "protocol/convert/vehicle_words.h"
+#include "protocol/names/device_words.h"
 #include "utils/name_table.h"
-#include "utils/words.h"
 
 #include <algorithm>
 #include <iterator>

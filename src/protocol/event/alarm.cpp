@@ -1,7 +1,7 @@
 // Alarms that a device passes on from its accessories and from the cameras behind it.
 
 #include "protocol/event/blocks.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/event/alarm.h>
 

@@ -2,7 +2,7 @@
 // button.
 
 #include "protocol/event/blocks.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/event/local_alarm.h>
 

@@ -3,7 +3,7 @@
 #include "protocol/convert/gps_status.h"
 #include "protocol/convert/words.h"
 #include "protocol/event/blocks.h"
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/event/sensor.h>
 

@@ -3,7 +3,7 @@
 // The lists are for TextToEnum and for wordOf, which writes the first word for a number outside the list.
 #pragma once
 
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <cstdint>
 #include <string_view>

@@ -1,6 +1,6 @@
 #include "protocol/request/camera.h"
 
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 namespace devcodec {
 

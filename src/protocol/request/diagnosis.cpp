@@ -1,6 +1,6 @@
 #include "protocol/request/diagnosis.h"
 
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 namespace devcodec {
 

@@ -1,9 +1,9 @@
 #include "protocol/request/encode.h"
 
 #include "protocol/convert/encode_words.h"
+#include "protocol/names/device_words.h"
 #include "utils/name_table.h"
 #include "utils/scan.h"
-#include "utils/words.h"
 
 namespace devcodec {
 

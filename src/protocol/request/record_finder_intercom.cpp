@@ -1,6 +1,6 @@
 #include "protocol/request/record_finder_intercom.h"
 
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 namespace devcodec {
 

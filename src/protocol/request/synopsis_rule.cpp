@@ -1,8 +1,8 @@
 #include "protocol/request/synopsis_rule.h"
 
 #include "protocol/convert/members.h"
+#include "protocol/names/device_words.h"
 #include "utils/tokenizer.h"
-#include "utils/words.h"
 
 #include <algorithm>
 

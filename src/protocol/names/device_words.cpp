@@ -1,4 +1,4 @@
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include "utils/name_table.h"
 #include "utils/text.h"

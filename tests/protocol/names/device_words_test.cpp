@@ -1,4 +1,4 @@
-#include "utils/words.h"
+#include "protocol/names/device_words.h"
 
 #include <gtest/gtest.h>
 
