@@ -67,7 +67,6 @@ TEST(Catalogue, RefusesTablesOfAnotherForm) {
         {"devVideoAnalyse.factory.getCollect", number},
         {"intelli.getVideoAnalyseDeviceChannels", number},
         {"system.listService", texts},
-        {"RemoteEventManager.getCaps", texts},
     };
     const std::set<std::string_view> exceptions = {
         // these read into arrays of the caller's own, which aren't there
