@@ -67,8 +67,8 @@ DEVCODEC_API int32_t CLIENT_ParseDataByCallback(const char* json, uint32_t lengt
                                                 AnalyzerEventCallback callback, uintptr_t user);
 
 /* Reads what a device proposes for the video analysis of an input, in answer to the request called method;
- * config/video_in_analyse.h tells the methods and their records. kind is the class of scenes; length
- * must not be 0. */
+ * config/video_in_analyse.h tells the methods and their records. kind is a scene's number in
+ * rule/list.h; length must not be 0. */
 DEVCODEC_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, uint32_t kind, const char* json,
                                                 uint32_t length, void* output, uint32_t size);
 
