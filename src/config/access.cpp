@@ -319,6 +319,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family access = {rows};
+extern const Family accessTables = {rows};
 
 } // namespace devcodec::config

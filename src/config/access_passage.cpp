@@ -207,6 +207,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family accessPassage = {rows};
+extern const Family accessPassageTables = {rows};
 
 } // namespace devcodec::config

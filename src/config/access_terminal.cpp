@@ -105,6 +105,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family accessTerminal = {rows};
+extern const Family accessTerminalTables = {rows};
 
 } // namespace devcodec::config

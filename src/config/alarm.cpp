@@ -120,6 +120,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarm = {rows};
+extern const Family alarmTables = {rows};
 
 } // namespace devcodec::config

@@ -228,6 +228,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarmCentre = {rows};
+extern const Family alarmCentreTables = {rows};
 
 } // namespace devcodec::config

@@ -269,7 +269,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarmEquipment = {rows};
+extern const Family alarmEquipmentTables = {rows};
 
 } // namespace config
 

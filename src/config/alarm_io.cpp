@@ -136,6 +136,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarmIo = {rows};
+extern const Family alarmIoTables = {rows};
 
 } // namespace devcodec::config

@@ -71,6 +71,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarmPanel = {rows};
+extern const Family alarmPanelTables = {rows};
 
 } // namespace devcodec::config

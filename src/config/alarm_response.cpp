@@ -73,6 +73,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family alarmResponse = {rows};
+extern const Family alarmResponseTables = {rows};
 
 } // namespace devcodec::config

@@ -449,6 +449,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family analyseCaps = {rows};
+extern const Family analyseCapsTables = {rows};
 
 } // namespace devcodec::config

@@ -450,6 +450,6 @@ void PacketVideoAnalyseScene(json::Builder group, const VideoAnalyseSceneInfo& s
     switchedScene(io, scene);
 }
 
-extern const Family analyseGlobal = {rows};
+extern const Family analyseGlobalTables = {rows};
 
 } // namespace devcodec::config

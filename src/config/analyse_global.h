@@ -1,6 +1,6 @@
 // Scenes of video analyse, which several configurations hold:
 //
-//     io.as("Global", r.Global, globalSettings);
+//     io.as("Global", r.Global, analyseGlobal);
 //     io.as("Scene1", r.Scenes[0], analyseScene);
 //
 // Reading settles every field of what the device's scene can have; arrays of the caller's own stay in place.
@@ -18,7 +18,7 @@ void PacketVideoAnalyseGlobal(json::Builder element, const VideoAnalyseGlobalInf
 void ParseVideoAnalyseScene(json::Value group, VideoAnalyseSceneInfo& scene);
 void PacketVideoAnalyseScene(json::Builder group, const VideoAnalyseSceneInfo& scene);
 
-inline constexpr Both globalSettings{ParseVideoAnalyseGlobal, PacketVideoAnalyseGlobal};
+inline constexpr Both analyseGlobal{ParseVideoAnalyseGlobal, PacketVideoAnalyseGlobal};
 inline constexpr Both analyseScene{ParseVideoAnalyseScene, PacketVideoAnalyseScene};
 
 } // namespace devcodec::config

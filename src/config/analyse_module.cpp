@@ -104,7 +104,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family analyseModule = {rows};
+extern const Family analyseModuleTables = {rows};
 
 void ParseVideoAnalyseModuleItem(json::Value json, VideoAnalyseModuleInfo& r) {
     r.nDetectRegionNum = r.nTrackRegionNum = r.nExcludeRegionNum = r.nDetectLineNum = 0;

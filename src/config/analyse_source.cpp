@@ -69,6 +69,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family analyseSource = {rows};
+extern const Family analyseSourceTables = {rows};
 
 } // namespace devcodec::config

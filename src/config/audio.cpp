@@ -126,6 +126,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family audio = {rows};
+extern const Family audioTables = {rows};
 
 } // namespace devcodec::config

@@ -90,6 +90,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family audioControl = {rows};
+extern const Family audioControlTables = {rows};
 
 } // namespace devcodec::config

@@ -72,6 +72,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family basics = {rows};
+extern const Family basicsTables = {rows};
 
 } // namespace devcodec::config

@@ -136,6 +136,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family burning = {rows};
+extern const Family burningTables = {rows};
 
 } // namespace devcodec::config

@@ -58,6 +58,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family calibration = {rows};
+extern const Family calibrationTables = {rows};
 
 } // namespace devcodec::config

@@ -79,6 +79,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family capabilities = {rows};
+extern const Family capabilitiesTables = {rows};
 
 } // namespace devcodec::config

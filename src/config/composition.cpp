@@ -162,6 +162,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family composition = {rows};
+extern const Family compositionTables = {rows};
 
 } // namespace devcodec::config

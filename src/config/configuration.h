@@ -5,7 +5,7 @@
 //     constexpr Configuration rows[] = {
 //         {"NTP", codec<CFG_NTP_INFO>(ntp), {.noTable = NoTable::refused}, {.root = Root::one}},
 //     };
-//     extern const Family locales = {rows};
+//     extern const Family localesTables = {rows};
 //
 // and catalogue.cpp lists them. Everything around a record (sizes, "result", the shape of "table",
 // clearing, the returned size, how the text is copied out) is the two drivers' work over the row's choices.

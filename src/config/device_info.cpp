@@ -140,6 +140,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family deviceInfo = {rows};
+extern const Family deviceInfoTables = {rows};
 
 } // namespace devcodec::config

@@ -361,6 +361,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family diagnosis = {rows};
+extern const Family diagnosisTables = {rows};
 
 } // namespace devcodec::config

@@ -239,7 +239,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family disks = {rows};
+extern const Family disksTables = {rows};
 
 } // namespace config
 

@@ -191,7 +191,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family disksPlaces = {rows};
+extern const Family disksPlacesTables = {rows};
 
 } // namespace config
 

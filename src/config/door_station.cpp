@@ -82,6 +82,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family doorStation = {rows};
+extern const Family doorStationTables = {rows};
 
 } // namespace devcodec::config

@@ -47,6 +47,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family enclosure = {rows};
+extern const Family enclosureTables = {rows};
 
 } // namespace devcodec::config

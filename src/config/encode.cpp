@@ -111,6 +111,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family encode = {rows};
+extern const Family encodeTables = {rows};
 
 } // namespace devcodec::config

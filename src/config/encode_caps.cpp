@@ -156,6 +156,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family encodeCaps = {rows};
+extern const Family encodeCapsTables = {rows};
 
 } // namespace devcodec::config

@@ -86,6 +86,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family equipment = {rows};
+extern const Family equipmentTables = {rows};
 
 } // namespace devcodec::config

@@ -50,6 +50,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family eventSnapshot = {rows};
+extern const Family eventSnapshotTables = {rows};
 
 } // namespace devcodec::config

@@ -75,6 +75,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family general = {rows};
+extern const Family generalTables = {rows};
 
 } // namespace devcodec::config

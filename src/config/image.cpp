@@ -305,7 +305,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family image = {rows};
+extern const Family imageTables = {rows};
 
 } // namespace config
 

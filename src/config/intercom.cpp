@@ -200,6 +200,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family intercom = {rows};
+extern const Family intercomTables = {rows};
 
 } // namespace devcodec::config

@@ -50,6 +50,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family lens = {rows};
+extern const Family lensTables = {rows};
 
 } // namespace devcodec::config

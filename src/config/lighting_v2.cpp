@@ -78,6 +78,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family lightingV2 = {rows};
+extern const Family lightingV2Tables = {rows};
 
 } // namespace devcodec::config

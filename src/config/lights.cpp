@@ -56,6 +56,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family lights = {rows};
+extern const Family lightsTables = {rows};
 
 } // namespace devcodec::config

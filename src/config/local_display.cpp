@@ -50,6 +50,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family localDisplay = {rows};
+extern const Family localDisplayTables = {rows};
 
 } // namespace devcodec::config

@@ -61,7 +61,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family locales = {rows};
+extern const Family localesTables = {rows};
 
 } // namespace config
 

@@ -51,6 +51,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family location = {rows};
+extern const Family locationTables = {rows};
 
 } // namespace devcodec::config

@@ -93,7 +93,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family maintenance = {rows};
+extern const Family maintenanceTables = {rows};
 
 } // namespace config
 

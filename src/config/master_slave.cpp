@@ -137,7 +137,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family masterSlave = {rows};
+extern const Family masterSlaveTables = {rows};
 
 } // namespace config
 

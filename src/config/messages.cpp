@@ -66,6 +66,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family messages = {rows};
+extern const Family messagesTables = {rows};
 
 } // namespace devcodec::config

@@ -42,6 +42,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family mobileTerminal = {rows};
+extern const Family mobileTerminalTables = {rows};
 
 } // namespace devcodec::config

@@ -297,7 +297,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family monitorWall = {rows};
+extern const Family monitorWallTables = {rows};
 
 } // namespace config
 

@@ -122,6 +122,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family motionDetect = {rows};
+extern const Family motionDetectTables = {rows};
 
 } // namespace devcodec::config

@@ -107,6 +107,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family nas = {rows};
+extern const Family nasTables = {rows};
 
 } // namespace devcodec::config

@@ -123,6 +123,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family network = {rows};
+extern const Family networkTables = {rows};
 
 } // namespace devcodec::config

@@ -48,6 +48,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family networkServices = {rows};
+extern const Family networkServicesTables = {rows};
 
 } // namespace devcodec::config

@@ -99,6 +99,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family overlay = {rows};
+extern const Family overlayTables = {rows};
 
 } // namespace devcodec::config

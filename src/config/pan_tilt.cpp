@@ -85,6 +85,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family panTilt = {rows};
+extern const Family panTiltTables = {rows};
 
 } // namespace devcodec::config

@@ -72,6 +72,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family parkingSpace = {rows};
+extern const Family parkingSpaceTables = {rows};
 
 } // namespace devcodec::config

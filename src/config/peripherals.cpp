@@ -91,6 +91,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family peripherals = {rows};
+extern const Family peripheralsTables = {rows};
 
 } // namespace devcodec::config

@@ -201,6 +201,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family ptz = {rows};
+extern const Family ptzTables = {rows};
 
 } // namespace devcodec::config

@@ -207,6 +207,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family ptzCaps = {rows};
+extern const Family ptzCapsTables = {rows};
 
 } // namespace devcodec::config

@@ -57,6 +57,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family radar = {rows};
+extern const Family radarTables = {rows};
 
 } // namespace devcodec::config

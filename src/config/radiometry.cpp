@@ -119,6 +119,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family radiometry = {rows};
+extern const Family radiometryTables = {rows};
 
 } // namespace devcodec::config

@@ -183,6 +183,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family record = {rows};
+extern const Family recordTables = {rows};
 
 } // namespace devcodec::config

@@ -58,7 +58,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family recordBackup = {rows};
+extern const Family recordBackupTables = {rows};
 
 } // namespace config
 

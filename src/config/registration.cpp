@@ -100,6 +100,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family registration = {rows};
+extern const Family registrationTables = {rows};
 
 } // namespace devcodec::config

@@ -87,6 +87,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family remoteCamera = {rows};
+extern const Family remoteCameraTables = {rows};
 
 } // namespace devcodec::config

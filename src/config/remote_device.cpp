@@ -15,6 +15,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family remoteDevice = {rows};
+extern const Family remoteDeviceTables = {rows};
 
 } // namespace devcodec::config

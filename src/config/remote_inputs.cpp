@@ -95,7 +95,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family remoteInputs = {rows};
+extern const Family remoteInputsTables = {rows};
 
 } // namespace config
 

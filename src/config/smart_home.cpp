@@ -78,6 +78,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family smartHome = {rows};
+extern const Family smartHomeTables = {rows};
 
 } // namespace devcodec::config

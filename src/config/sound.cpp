@@ -40,6 +40,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family sound = {rows};
+extern const Family soundTables = {rows};
 
 } // namespace devcodec::config

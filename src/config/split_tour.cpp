@@ -39,6 +39,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family splitTour = {rows};
+extern const Family splitTourTables = {rows};
 
 } // namespace devcodec::config

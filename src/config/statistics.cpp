@@ -95,7 +95,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family statistics = {rows};
+extern const Family statisticsTables = {rows};
 
 } // namespace config
 

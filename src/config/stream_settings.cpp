@@ -222,6 +222,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family streamSettings = {rows};
+extern const Family streamSettingsTables = {rows};
 
 } // namespace devcodec::config

@@ -183,7 +183,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family streaming = {rows};
+extern const Family streamingTables = {rows};
 
 } // namespace config
 

@@ -41,6 +41,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family thermography = {rows};
+extern const Family thermographyTables = {rows};
 
 } // namespace devcodec::config

@@ -77,7 +77,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family tracking = {rows};
+extern const Family trackingTables = {rows};
 
 } // namespace config
 

@@ -263,7 +263,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family trafficControl = {rows};
+extern const Family trafficControlTables = {rows};
 
 } // namespace config
 

@@ -97,7 +97,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family trafficFlow = {rows};
+extern const Family trafficFlowTables = {rows};
 
 } // namespace config
 

@@ -274,6 +274,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family trafficGlobal = {rows};
+extern const Family trafficGlobalTables = {rows};
 
 } // namespace devcodec::config

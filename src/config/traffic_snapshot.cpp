@@ -319,6 +319,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family trafficSnapshot = {rows};
+extern const Family trafficSnapshotTables = {rows};
 
 } // namespace devcodec::config

@@ -47,6 +47,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family videoAdaptation = {rows};
+extern const Family videoAdaptationTables = {rows};
 
 } // namespace devcodec::config

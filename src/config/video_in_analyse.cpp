@@ -130,7 +130,7 @@ bool rulesByType(const Writer& io, const VideoInAnalyseRuleInfo& r) {
 }
 
 constexpr auto input = [](auto& io, auto& r) {
-    io.as("Global", r.stuGlobal, globalSettings);
+    io.as("Global", r.stuGlobal, analyseGlobal);
     io.as("Module", r.stuModules, analyseModules);
     bool all = true;
     io.inside("Rules", [&](auto& rules) { all = rulesByType(rules, r); });
@@ -252,7 +252,7 @@ constexpr struct {
 
 } // namespace
 
-extern const Family videoInAnalyse = {rows};
+extern const Family videoInAnalyseTables = {rows};
 
 } // namespace devcodec::config
 

@@ -131,6 +131,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family videoInput = {rows};
+extern const Family videoInputTables = {rows};
 
 } // namespace devcodec::config

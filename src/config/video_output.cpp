@@ -140,7 +140,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family videoOutput = {rows};
+extern const Family videoOutputTables = {rows};
 
 } // namespace config
 

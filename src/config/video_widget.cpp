@@ -103,7 +103,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family videoWidget = {rows};
+extern const Family videoWidgetTables = {rows};
 
 } // namespace config
 

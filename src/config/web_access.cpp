@@ -76,6 +76,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family webAccess = {rows};
+extern const Family webAccessTables = {rows};
 
 } // namespace devcodec::config

@@ -75,6 +75,6 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family wireless = {rows};
+extern const Family wirelessTables = {rows};
 
 } // namespace devcodec::config

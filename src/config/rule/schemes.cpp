@@ -70,7 +70,7 @@ constexpr Configuration rows[] = {
 
 } // namespace
 
-extern const Family ruleSchemes = {rows};
+extern const Family ruleSchemesTables = {rows};
 
 std::int32_t ParseIntelliScheme(const char* name, const char* text, void* schemes, std::uint32_t size,
                                 std::uint32_t* returned) {

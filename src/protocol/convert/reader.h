@@ -74,15 +74,14 @@ public:
     // For one record of a table whose items a description goes through by itself: Reader(io.json[i])
     explicit Reader(const Asked& item, Missing missing = Missing::kept) noexcept
         : Reader(item, missing, {.misfits = item.misfits_}) {}
+    // The same, and missing members become what they become here.
+    Reader record(json::Value item) const noexcept {
+        return Reader(item, missing_, {.misfits = origin.misfits});
+    }
 
     // For the members whose fields stay as they are when the device doesn't send them.
     Reader keeping() const noexcept { return Reader(json, Missing::kept, origin); }
     Reader marking() const noexcept { return Reader(json, Missing::marked, origin); }
-
-    // For one record of a table whose items a description goes through by itself.
-    Reader record(json::Value item) const noexcept {
-        return Reader(item, missing_, {.misfits = origin.misfits});
-    }
 
     // Whether the device sent a member; to a Writer everything is.
     bool isSent(const Key& key) const noexcept {
