@@ -1,8 +1,8 @@
 #include "callback.h"
 
-#include "config/traffic_flow.h"
-#include "config/statistics.h"
 #include "config/rule/rule_list.h"
+#include "config/statistics.h"
+#include "config/traffic_flow.h"
 #include "protocol/convert/object.h"
 #include "protocol/convert/traffic.h"
 #include "protocol/event/walk.h"
