@@ -5,6 +5,7 @@
 #include "config/sensors.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
+#include "protocol/names/device_words.h"
 
 #include <devcodec/config/alarm_centre.h>
 
@@ -173,12 +174,12 @@ constexpr auto centres = []<class Io>(Io& io, auto& r) {
 
 // ---- what a device can do about alarms ----
 
-constexpr std::string_view areaTypeNames[] = {"", "Intime", "Delay", "Fullday", "Follow", "Medical", "Panic"};
 constexpr std::string_view boxProtocolNames[] = {"", "KZ_AlarmBox"};
 
 // What a device and its extension modules have in common.
 constexpr auto inputs = [](auto& io, auto& r) {
-    io.words("DefenceAreaTypes", r.emDefenceAreaTypes, r.nDefenceAreaTypeNum, areaTypeNames);
+    io.words("DefenceAreaTypes", r.emDefenceAreaTypes, r.nDefenceAreaTypeNum,
+             Names(DefenceAreaTypeNames).first(7));
     io.num("MaxDelay", r.nMaxDelay);
     io.list("SupportSenseMethod", r.stuSupportSenseMethods, r.nSupportSenseMethodNum, methodsOfInput);
 };

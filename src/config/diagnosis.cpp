@@ -93,6 +93,14 @@ constexpr auto profile = [](auto& io, auto& r) {
     io.flag("IsCompareRecord", r.IsCompareRecord);
 };
 
+// Callers may hand in all the room they have: at least so many records, and the others as far as something
+// stands in them.
+template <class Record, class IsEmpty>
+std::span<Record> withoutEmptyEnd(std::span<Record> records, const IsEmpty& isEmpty, std::size_t least = 0) {
+    while (records.size() > least && isEmpty(records.back())) records = records.first(records.size() - 1);
+    return records;
+}
+
 // The texts of a device are UTF-8 on both sides.
 constexpr auto videoInput = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading)
@@ -119,8 +127,7 @@ constexpr auto device = []<class Io>(Io& io, auto& r) {
             return !of.Enable && !of.Name[0] && !of.ControlID[0] && !of.MainStreamUrl[0] &&
                    !of.ExtraStreamUrl[0];
         };
-        const std::size_t read = itemsIn(r.ReturnedVideoInputCount, inputs.size());
-        while (inputs.size() > read && isEmpty(inputs.back())) inputs = inputs.first(inputs.size() - 1);
+        inputs = withoutEmptyEnd(inputs, isEmpty, itemsIn(r.ReturnedVideoInputCount, inputs.size()));
         io.list("VideoInputs", inputs, inputs.size(), videoInput);
     }
 };
@@ -145,7 +152,7 @@ constexpr auto listed = []<class Io>(Io& io, const char* key, auto records, auto
         io.list(key, records, count, members);
         count = static_cast<std::remove_reference_t<decltype(count)>>(io.json[key].size());
     } else {
-        while (!records.empty() && isEmpty(records.back())) records = records.first(records.size() - 1);
+        records = withoutEmptyEnd(records, isEmpty);
         io.list(key, records, records.size(), members);
     }
 };
@@ -265,7 +272,7 @@ constexpr auto listOf(Members) {
         if constexpr (Io::reading) {
             io.list(self, records, r.ReturnedCount, Members{});
         } else {
-            while (!records.empty() && isBlank(records.back())) records = records.first(records.size() - 1);
+            records = withoutEmptyEnd(records, [](const Record& last) { return isBlank(last); });
             io.list(self, records, records.size(), Members{}, r.Count ? Empty::written : Empty::left);
         }
         return true;

@@ -127,7 +127,7 @@ private:
 // Whether nothing stands in a caller's record, which may have been given its dwSize or not even that. One
 // with something in it, whose size can't be true, isn't blank, but refused: then there is no record to write.
 bool isBlank(const Codec& codec, std::span<const std::byte> caller, const void* record) {
-    if (std::ranges::all_of(caller, [](std::byte byte) { return byte == std::byte{}; })) return true;
+    if (!anySet(caller)) return true;
     if (!record) return false;
     std::vector<std::byte> blank(codec.size);
     if (!codec.layout.empty()) versions::clear(blank.data(), codec.layout);

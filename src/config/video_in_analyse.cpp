@@ -98,7 +98,7 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
 bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r) {
     io.json.members([&](std::string_view name, json::Value rules) {
         const RuleType* type = findRuleType(name);
-        const std::uint32_t code = type ? std::uint32_t{type->code} : GetEventCodeByName(name);
+        const std::uint32_t code = type ? type->code.code : GetEventCodeByName(name);
         const std::size_t length = bodyLength(code);
         if (length == 0 || r.nRuleTypeNum == std::size(r.stuRuleTypes)) return;
         VideoInAnalyseRuleTypeInfo& entry = r.stuRuleTypes[r.nRuleTypeNum++];

@@ -59,9 +59,7 @@ const RuleType* findRuleType(std::string_view name) noexcept {
 }
 
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept {
-    constexpr EventCode trafficNoPassing =
-        "TrafficNoPassing"; // settings know it, but there are no such rules
-    if (code == trafficNoPassing) return 132;
+    if (code == EventCode("TrafficNoPassing")) return 132; // settings know it, but there are no such rules
     const RuleType* type = findRuleType(code);
     return type ? type->body.size : 0;
 }

@@ -4,9 +4,8 @@
 // A kind may say more:
 //  - fills: parse sets the whole field, whatever was sent, so that nobody needs to clear it before
 //  - fits(sent): in place of a record, whether this is its form; any other is refused
-//  - settles(): a missing member has a value of its own, such as a Default; the field gets it even where
-//  missing
-//    members leave fields alone
+//  - settles(): a missing member has a value of its own, such as a Default, and the field gets it even where
+//    missing members leave fields alone
 //  - writes(field): whether a field is written at all
 #pragma once
 
@@ -157,11 +156,13 @@ struct Settled : Converters {
 template <class Converters>
 Settled(Converters) -> Settled<Converters>;
 
-// Whether anything stands in a plain record.
+// Whether anything stands in some bytes, or in a plain record.
+inline bool anySet(std::span<const std::byte> bytes) noexcept {
+    return std::ranges::any_of(bytes, [](std::byte byte) { return byte != std::byte{}; });
+}
 template <class Record>
 bool isSet(const Record& record) noexcept {
-    const auto bytes = std::as_bytes(std::span(&record, 1));
-    return std::ranges::any_of(bytes, [](std::byte byte) { return byte != std::byte{}; });
+    return anySet(std::as_bytes(std::span(&record, 1)));
 }
 
 // Converters of a field that isn't written while all of it is 0.

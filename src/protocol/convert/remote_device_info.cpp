@@ -1,5 +1,6 @@
 #include "protocol/convert/remote_device_info.h"
 
+#include "protocol/convert/kinds.h"
 #include "protocol/names/split_words.h"
 
 #include <algorithm>
@@ -82,8 +83,7 @@ RemoteDeviceVideoInputInfo toInfo(const RemoteVideoInput& record) {
 // Whether anything stands in the record from a field on. An application's earlier version ends before it, and
 // has nothing there; so has one in which all of it was emptied at once, but that can't be told.
 bool reaches(const RemoteDeviceInfo& info, std::size_t field) noexcept {
-    return std::ranges::any_of(std::as_bytes(std::span(&info, 1)).subspan(field),
-                               [](std::byte b) { return b != std::byte{}; });
+    return anySet(std::as_bytes(std::span(&info, 1)).subspan(field));
 }
 
 // An entry that nothing stands in is the place of no input.

@@ -99,9 +99,8 @@ constexpr EventCode openEvents[] = {"CrossLineDetection", "CrossRegionDetection"
 const EventRow* openRow(std::uint32_t code) noexcept {
     const auto* row = std::ranges::find(openRows, code, &EventRow::code);
     if (row != std::end(openRows)) return row;
-    return std::find(std::begin(openEvents), std::end(openEvents), code) != std::end(openEvents)
-               ? eventRow(code)
-               : nullptr;
+    return std::ranges::find(openEvents, code, &EventCode::code) != std::end(openEvents) ? eventRow(code)
+                                                                                         : nullptr;
 }
 
 void* makeOpenData(EventContext& ctx, json::Value data) {

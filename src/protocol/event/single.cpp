@@ -21,8 +21,7 @@ constexpr EventCode singleEvents[] = {"ManStandDetection", "ManNumDetection", "W
 constexpr std::string_view actionNames[] = {"Pulse", "Start", "Stop"}; // another word is 3
 
 const EventRow* singleRow(std::uint32_t code) noexcept {
-    if (std::find(std::begin(singleEvents), std::end(singleEvents), code) == std::end(singleEvents))
-        return nullptr;
+    if (std::ranges::find(singleEvents, code, &EventCode::code) == std::end(singleEvents)) return nullptr;
     return eventRow(code == parkingStatusChange ? parkingLimit.code : code); // they are alike
 }
 
