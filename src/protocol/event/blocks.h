@@ -152,7 +152,7 @@ std::uint32_t readList(json::Value list, Heap& heap, Record (&records)[size]) no
 // limits.
 //
 //     e.nAddrNum = readList(data["Addr"], e.nAddr);
-//     e.nDirectionNum = readList<word<directionNames>>(data["Direction"], e.emDirection);
+//     e.nDirectionNum = readList(data["Direction"], e.emDirection, directionNames);
 //     e.nStateNum = readList<inRange<0, 2, -1>>(data["State"], e.emState);
 struct AsItIs {
     template <json::Number Number>
@@ -164,9 +164,6 @@ struct AsItIs {
         value.text(text);
     }
 };
-template <const auto& names>
-inline constexpr auto word =
-    [](json::Value value, auto& number) noexcept { number = TextToEnum(value, names); };
 template <std::int32_t min, std::int32_t max, std::int32_t otherwise>
 inline constexpr auto inRange =
     [](json::Value value, auto& number) noexcept { number = GetJsonIntInRange(value, min, max, otherwise); };
@@ -174,6 +171,12 @@ template <auto convert = AsItIs{}, class Item, std::size_t size>
 std::uint32_t readList(json::Value list, Item (&items)[size]) noexcept {
     const int count = list.isArray() ? list.size(size) : 0;
     for (int i = 0; i < count; ++i) convert(list[i], items[i]);
+    return count;
+}
+template <class Number, std::size_t size>
+std::uint32_t readList(json::Value words, Number (&numbers)[size], Names names) noexcept {
+    const int count = words.isArray() ? words.size(size) : 0;
+    for (int i = 0; i < count; ++i) numbers[i] = TextToEnum(words[i], names);
     return count;
 }
 

@@ -64,7 +64,7 @@ void fillStatus(EventContext& ctx, json::Value data, NET_DEV_EVENT_CONVEYOR_BELT
     e.fCoalData = data["CoalData"];
     e.nStatusType = numberOr<std::uint32_t>(data["StatusType"], 2);
     e.nObjectStatusType = data["ObjectStatusType"];
-    e.nRuleTypeNum = readList<word<movementNames>>(data["RuleType"], e.emRuleTypes);
+    e.nRuleTypeNum = readList(data["RuleType"], e.emRuleTypes, movementNames);
     e.nStatusTypeObjRst = data["StatusTypeObjRst"];
 }
 

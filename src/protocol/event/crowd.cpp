@@ -61,7 +61,7 @@ void fillLevel(EventContext& ctx, json::Value data, DEV_EVENT_CROWD_LEVEL_DETECT
 
 void fillPoseException(EventContext& ctx, json::Value data, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& e) {
     readPlaced(ctx, data, e);
-    e.nPostureTypeNum = readList<word<postureNames>>(data["PostureType"], e.emPostureType);
+    e.nPostureTypeNum = readList(data["PostureType"], e.emPostureType, postureNames);
 }
 
 void readPostureRegion(json::Value region, NET_CROWD_POSTURE_REGION& r) noexcept {

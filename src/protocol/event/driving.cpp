@@ -144,8 +144,8 @@ void fillLaneChanges(EventContext& ctx, json::Value data, NET_DEV_EVENT_FREQUENT
 void fillEnclosure(EventContext& ctx, json::Value data, DEV_EVENT_ENCLOSURE_ALARM_INFO& e) {
     readUsual(ctx, data, e);
     ParseTimeTextMs(data["CurrentTime"], e.stuCurrentTime);
-    e.nAlarmTypeNum = readList<word<enclosureNames>>(data["AlarmType"], e.emAlarmTypes);
-    e.nAlarmDetailNum = readList<word<enclosureEventNames>>(data["AlarmDetail"], e.emAlarmDetails);
+    e.nAlarmTypeNum = readList(data["AlarmType"], e.emAlarmTypes, enclosureNames);
+    e.nAlarmDetailNum = readList(data["AlarmDetail"], e.emAlarmDetails, enclosureEventNames);
     e.nDriverNo = data["DriverNo"];
     e.nEnclosureID = data["EnclosureID"];
     e.nLimitSpeed = data["LimitSpeed"];

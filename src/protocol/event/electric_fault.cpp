@@ -75,7 +75,7 @@ void readExtension(json::Value data, Heap& heap, DEV_EVENT_ELECTRICFAULTDETECT_I
 
 void fillFault(EventContext& ctx, json::Value data, DEV_EVENT_ELECTRICFAULTDETECT_INFO& e) {
     readUsual(ctx, data, e);
-    e.nEnableRuleNum = readList<word<ruleNames>>(data["EnableRules"], e.emEnableRules);
+    e.nEnableRuleNum = readList(data["EnableRules"], e.emEnableRules, ruleNames);
     e.nAirborneNum = readFindings<airborneNames>(data["AirborneDetect"], e.stuAirborne, "Type");
     e.nNestNum = readList<readBox>(data["NestDetect"], ctx.heap, e.stuNest);
     e.nDialNum = readFindings<dialNames>(data["DialDetect"], e.stuDial);

@@ -184,7 +184,8 @@ void shareItems(const EventContext& ctx, Event& e) {
 // The row of an event from its filler.
 template <auto filler>
 struct FillerOf;
-template <class Result, class Event, Result (*filler)(EventContext&, json::Value, Event&)>
+template <class Result, class Event, bool neverThrows,
+          Result (*filler)(EventContext&, json::Value, Event&) noexcept(neverThrows)>
 struct FillerOf<filler> {
     static constexpr std::uint32_t size = sizeof(Event);
     static bool fill(EventContext& ctx, void* structure) {

@@ -36,7 +36,7 @@ void fillSmokeDetection(EventContext& ctx, json::Value data, DEV_EVENT_SMOKE_INF
     ParseIntArray3(position.present() ? position : data["Postion"], e.nPosition);
     ParseGpsPositionSigned(data["GPS"], e.stuGPS);
     readGps(data, e.stuCustomGPS);
-    e.nSmokeColorNum = readList<word<smokeColorNames>>(data["SmokeColor"], e.emSmokeColors);
+    e.nSmokeColorNum = readList(data["SmokeColor"], e.emSmokeColors, smokeColorNames);
     e.nPicturesLength = ctx.source.pictures->nLength;
 }
 

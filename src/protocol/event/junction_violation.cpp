@@ -24,7 +24,7 @@ void readLight(EventContext& ctx, json::Value data, Event& e) {
 void fillRunRedLight(EventContext& ctx, json::Value data, DEV_EVENT_TRAFFIC_RUNREDLIGHT_INFO& e) {
     readLight(ctx, data, e);
     e.nRedLightPeriod = data["RedLightPeriod"];
-    e.nDirectionNum = readList<word<directionNames>>(data["Direction"], e.emDirection);
+    e.nDirectionNum = readList(data["Direction"], e.emDirection, directionNames);
     e.pstuTrafficLightObject = makeAlways<ParseMsgObject>(data["TrafficLightObject"], ctx.heap);
 }
 

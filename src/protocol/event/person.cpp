@@ -89,8 +89,8 @@ void fillTrait(EventContext& ctx, json::Value data, DEV_EVENT_HUMAN_TRAIT_INFO& 
     secondVersion.text(e.szAlongWithFaceHumanFeatureVersion);
 
     e.nCompliantMark = data["CompliantMark"];
-    e.nCompliantDetailsNum = readList<word<complianceNames>>(data["CompliantDetails"], e.emCompliantDetails);
-    e.nHumanPostureTypeNum = readList<word<postureNames>>(data["HumanPostureType"], e.emHumanPostureTypes);
+    e.nCompliantDetailsNum = readList(data["CompliantDetails"], e.emCompliantDetails, complianceNames);
+    e.nHumanPostureTypeNum = readList(data["HumanPostureType"], e.emHumanPostureTypes, postureNames);
     e.bCompliantMode = data["CompliantMode"].present();
     e.nCompliantMode = data["CompliantMode"];
     e.nAlarmCompliance = data["AlarmCompliance"];

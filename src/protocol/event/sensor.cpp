@@ -56,7 +56,7 @@ void fillPowerSwitcher(EventContext&, json::Value data, NET_DEV_EVENT_POWER_SWIT
     e.nSwitchOn = plusOne<std::int32_t>(data["SwitchOn"]);
     e.nPowerState = data["PowerState"];
     e.emInterfaceType = TextToEnum(data["InterfaceType"], interfaceNames);
-    e.nAlarmTypeNum = readList<word<powerAlarmNames>>(data["AlarmType"], e.emAlarmTypes);
+    e.nAlarmTypeNum = readList(data["AlarmType"], e.emAlarmTypes, powerAlarmNames);
     e.nCurrentCT = data["CurrentCT"];
     e.nVoltagePT = data["VoltagePT"];
 }

@@ -26,8 +26,8 @@ void fillTag(EventContext&, json::Value data, DEV_EVENT_TRAFFIC_ELE_TAG_INFO& e)
 }
 
 void readCandidate(json::Value candidate, CarCandidateInfo& r) noexcept {
-    r.nDifferentAttributeNum = readList<word<attributeNames>>(candidate["DifferentAttributres"], // spelled so
-                                                              r.emDifferentAttributes);
+    r.nDifferentAttributeNum = readList(candidate["DifferentAttributres"], // spelled so
+                                        r.emDifferentAttributes, attributeNames);
     r.emGroupType = TextToEnum(candidate["GroupType"], vehicleListNames);
 
     const json::Value vehicle = candidate["Vehicle"];

@@ -180,7 +180,7 @@ void fillWorkState(EventContext& ctx, json::Value data, DEV_EVENT_WORK_STAT_DETE
     readUsual(ctx, data, e);
     e.nObjectID = data["ObjectID"];
     e.emType = TextToEnum(data["Type"], workStateNames);
-    e.nActionNum = readList<word<workActionNames>>(data["Action"], e.emActions);
+    e.nActionNum = readList(data["Action"], e.emActions, workActionNames);
     e.pstuObjects = makeList<ParseMsgObjectEx2>(data["Objects"], ctx.heap, e.nObjectNum);
 }
 

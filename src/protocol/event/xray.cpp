@@ -119,7 +119,7 @@ void readCheck(json::Value check, Heap& heap, XRayCheckInfo& r) noexcept {
     r.nAge = owner["Age"];
 
     const json::Value contraband = check["ContrabandClass"];
-    r.nContrabandClassNum = readList<word<XRayItemNames>>(contraband, r.emContrabandClass);
+    r.nContrabandClassNum = readList(contraband, r.emContrabandClass, XRayItemNames);
     for (int i = 0; i < r.nContrabandClassNum; ++i)
         if (r.emContrabandClass[i] == 0) contraband[i].text(r.stuCustomContrabandClass[i].szName);
 

@@ -2,6 +2,7 @@
 #include "utils/json/reals.h"
 
 #include <algorithm>
+#include <cmath>
 #include <json/json.h>
 #include <memory>
 #include <string>
@@ -17,7 +18,9 @@ void read(const ::Json::Value& from, Node& to, Nodes& nodes, bool marked, int de
     case ::Json::booleanValue: to = Node(from.asBool()); break;
     case ::Json::intValue: to = Node(std::int64_t{from.asLargestInt()}); break;
     case ::Json::uintValue: to = Node(std::uint64_t{from.asLargestUInt()}); break;
-    case ::Json::realValue: to = Node(from.asDouble()); break;
+    case ::Json::realValue: // some versions read a number that no double holds as infinity
+        to = Node(std::isfinite(from.asDouble()) ? from.asDouble() : 0.0);
+        break;
     case ::Json::stringValue: {
         const char *begin = nullptr, *end = nullptr;
         from.getString(&begin, &end);

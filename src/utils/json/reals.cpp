@@ -8,7 +8,8 @@ namespace devcodec::json {
 
 namespace {
 
-constexpr char mark = '\x01';               // no device's text begins with it
+constexpr char mark = '\x01'; // no device's text begins with it
+constexpr std::string_view escapedMark = "\\u0001";
 constexpr std::size_t longestInteger = 300; // in digits, of those that a double holds for sure
 
 // Where a string or a comment that starts at `at` is over.
@@ -22,6 +23,18 @@ std::size_t behind(std::string_view text, std::size_t at) noexcept {
     for (++at; at < text.size() && text[at] != opening; ++at)
         if (text[at] == '\\') ++at;
     return at < text.size() ? at + 1 : text.size();
+}
+
+void appendEscaped(std::string& to, std::string_view string) {
+    constexpr char hex[] = "0123456789abcdef";
+    for (std::size_t i = 0; i < string.size(); ++i) {
+        const auto c = static_cast<unsigned char>(string[i]);
+        if (c < 0x20)
+            ((to += "\\u00") += hex[c >> 4]) += hex[c & 15];
+        else
+            to += string[i];
+        if (c == '\\' && i + 1 < string.size()) to += string[++i];
+    }
 }
 
 std::optional<double> realOf(std::string_view digits) noexcept {
@@ -55,9 +68,13 @@ std::string markReals(std::string_view text) {
             const bool name = next != text.npos && text[next] == ':'; // no JSON, and not to become a string
             real = !integer && !name && realOf(digits);
         }
-        if (real) (marked += '"') += mark;
-        marked += text.substr(at, end - at);
-        if (real) marked += '"';
+        const std::string_view part = text.substr(at, end - at);
+        if (real)
+            (((marked += '"') += escapedMark) += part) += '"';
+        else if (text[at] == '"')
+            appendEscaped(marked, part);
+        else
+            marked += part;
         at = end;
     }
     return marked;

@@ -45,6 +45,7 @@ void read(dom::element from, Node& to, Nodes& nodes, int depth) {
         makeFindable(to, members);
         break;
     }
+    default: break; // newer engines have more kinds, for those who ask for them
     }
 }
 

@@ -84,7 +84,7 @@ void fillOwn(EventContext& ctx, json::Value data, Event& e) {
     e.nSide = plusOne(data["Side"]);
     e.nStateNum = readList<inRange<0, 2, -1>>(data["States"], e.emStates);
     readList(data["Names"], e.szNames);
-    readList<word<wordNames>>(data["Words"], e.emWords);
+    readList(data["Words"], e.emWords, wordNames);
 }
 
 TEST(EventFrame, LetsAnEventReplaceWhatItRead) {
