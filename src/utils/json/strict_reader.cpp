@@ -1,9 +1,12 @@
 #include "utils/json/reader.h"
 
 #include <algorithm>
+#include <atomic>
 #include <chrono>
 #include <iterator>
 #include <mutex>
+#include <new>
+#include <pthread.h>
 #include <shared_mutex>
 #include <simdjson.h>
 
@@ -59,13 +62,17 @@ struct Kept {
 // the application's; threads that nobody joined may call even later, and then the lenient reader does the
 // work.
 constinit std::shared_timed_mutex engineInUse;
-constinit bool engineIsGone = false;
+constinit std::atomic<bool> engineIsGone = false;
 const struct Engine {
-    Engine() { [[maybe_unused]] const auto made = dom::parser().allocate(64); }
+    Engine() {
+        [[maybe_unused]] const auto made = dom::parser().allocate(64);
+        // The threads that hold it don't exist in a process that is forked.
+        pthread_atfork(nullptr, nullptr, [] { new (&engineInUse) std::shared_timed_mutex; });
+    }
     ~Engine() {
-        // Not for ever: in a process that was forked, the thread that holds it may not exist.
+        engineIsGone = true; // first, so that busy threads let go of it
+        // Not for ever: a signal may end the program while this thread holds it.
         const std::unique_lock lock(engineInUse, std::chrono::seconds(1));
-        engineIsGone = true;
     }
 } engine;
 

@@ -1,9 +1,15 @@
-// Events and other data when memory runs out. The tests stand between the library's heaps and the system's.
+// Events and other data when memory runs out, and what happens in the middle of a request for it. The tests
+// stand between the library's heaps and the system's.
 
 #include "protocol/event/events.h"
 
 #include <devcodec/event/city.h>
 #include <devcodec/event/traffic_flow.h>
+
+#include <cstdlib>
+#include <sys/wait.h>
+#include <unistd.h>
+#include <utility>
 
 using namespace devcodec::test;
 using testing::ElementsAre;
@@ -15,6 +21,18 @@ extern "C" void* __libc_calloc(std::size_t count, std::size_t size);
 extern "C" void* calloc(std::size_t count, std::size_t size) {
     const std::size_t bytes = count * size;
     return bytes >= from && bytes < to ? nullptr : __libc_calloc(count, size);
+}
+
+// What happens at each request of a call.
+static thread_local void (*meanwhile)() = nullptr;
+
+extern "C" void* __libc_malloc(std::size_t size);
+extern "C" void* malloc(std::size_t size) {
+    if (const auto happens = std::exchange(meanwhile, nullptr)) {
+        happens();
+        meanwhile = happens;
+    }
+    return __libc_malloc(size);
 }
 
 namespace {
@@ -81,6 +99,26 @@ TEST(DataMemory, IsMissedOnlyByWhatFindsNone) {
         EXPECT_THAT(alone.codes, testing::IsEmpty()) << member;
         EXPECT_THAT(beside.codes, ElementsAre(0x247)) << member;
     }
+}
+
+// Wherever the library is just then, and whatever it holds.
+TEST(ForkedProcess, EndsAtOnce) {
+    static int forked, ended;
+    meanwhile = [] {
+        const pid_t child = fork();
+        if (child == 0) {
+            ualarm(900'000, 0);
+            std::exit(0);
+        }
+        int status = -1;
+        waitpid(child, &status, 0);
+        ++forked, ended += status == 0;
+    };
+    // A long text has a parser of its own.
+    deliver(events(event("WasteDumped", "{}")) + std::string(300'000, ' '), [](const Delivery&) {});
+    meanwhile = nullptr;
+    EXPECT_GT(forked, 3);
+    EXPECT_EQ(ended, forked);
 }
 
 } // namespace
