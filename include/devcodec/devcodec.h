@@ -43,21 +43,21 @@ typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t siz
 
 /* Reads a device's reply into the caller's records. returned may be null, else set it to 0 before: it gets
  * the size of the records that were filled, and some configurations add to it. A channel that the device
- * leaves null keeps its place among the records, but isn't counted there: look at all records that you gave
- * room. */
+ * leaves null keeps its place among the records, but isn't always counted: look at all that you gave room. */
 DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* records, uint32_t size,
                                       uint32_t* returned);
 
 /* Writes the table that a device accepts from the caller's records. It is no reply: CLIENT_ParseData takes it
- * only inside of one. Where each channel has a record, hand in as many as there are channels: a text that
- * begins with { is the table of one channel, to be sent with its number, and a list is that of all. A size
- * that is less than a record's, such as that of a pointer, may give the text null and 1. */
+ * only inside of one. Where each channel has a record, hand in as many as there are channels. A single record
+ * is mostly written without the list that the device has around its channels: send it with the channel's
+ * number, or put [ and ] around it. A size that is less than a record's, such as that of a pointer, may give
+ * the text null and 1. */
 DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, uint32_t size, char* json,
                                        uint32_t jsonSize);
 
-/* Hands every event of a device's live event text to the callback, in order. The text is an object whose
- * "EventList" or "Event" is a list. Unknown events are passed over, and so is a text that can't be read: the
- * result is 1, and there is no call. */
+/* Hands the first 128 events of a device's live event text to the callback, in order. The text is an object
+ * whose "EventList" or "Event" is a list. Unknown events are passed over, and so is a text that can't be
+ * read: the result is 1, and there is no call. */
 DEVCODEC_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, uint32_t length,
                                                    AnalyzerEventCallback callback, uintptr_t user);
 

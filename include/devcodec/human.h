@@ -29,7 +29,7 @@ typedef struct FaceAttributesInfo {
     uint32_t emBeard;
     uint32_t nAttractive; /* 0 to 100 */
     Rect stuBoundingBox;
-    int32_t nAngle[3]; /* 999 each when the device can't tell */
+    int32_t nAngle[3]; /* 999 each when "HumanTrait" has a face without them, 0 in other events */
     uint32_t nFaceQuality;
     int32_t nFaceAlignScore; /* -1 unknown */
     int32_t nFaceClarity;    /* -1 unknown */

@@ -16,10 +16,12 @@ typedef struct RemoteDeviceConfigVideoInput {
 } RemoteDeviceConfigVideoInput;
 DEVCODEC_LAYOUT(RemoteDeviceConfigVideoInput, 720, emServiceType, 716);
 
+/* szID is the device's name in "RemoteDevice" and "RecordBackupRestore", where a record without one isn't
+ * written. It is empty elsewhere. */
 typedef struct RemoteDeviceConfigInfo {
     uint32_t dwSize;
     int32_t bEnable;
-    char szID[64]; /* its name in "RemoteDevice", where a record without one isn't written; empty elsewhere */
+    char szID[64];
     char szAddress[32];
     int32_t nPort;
     char szProtocolType[32];

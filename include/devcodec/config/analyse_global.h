@@ -224,7 +224,9 @@ typedef struct VideoAnalyseGlobalInfo {
     int32_t RegionCount;
     VehicleGeometryInfo VehicleGeometry;
     uint32_t ParkingSpaceChangeEnable;
-    uint32_t SceneClass; /* the number of Type, as in RuleIdentity; where it is not 0, it is what counts */
+    /* The number of Type, as in RuleIdentity. Where it isn't 0, its word is written, but with the details of
+     * Type: change both. */
+    uint32_t SceneClass;
     uint32_t TypeClassCount;
     uint32_t TypeClasses[32]; /* the same for the first types of the lists */
     ParkingStatisticsInfo ParkingStatistics;

@@ -124,7 +124,7 @@ typedef struct VideoAnalyseModuleInfo {
     uint32_t nCategoryNum;
     uint32_t emCategory[128];
 
-    char szShortType[16];              /* the start of szType, which is written without abType */
+    char szShortType[16];              /* the start of szModuleType; written only where abModuleType is 0 */
     int32_t emLengthFilterMeasureMode; /* 1 pixels, 2 metres */
     int32_t emLengthFilterType;        /* 1 by height */
     int32_t nLengthFilterDetectType;

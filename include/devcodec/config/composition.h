@@ -43,8 +43,8 @@ DEVCODEC_LAYOUT(CFG_PICINPIC_PLAN, 24, pstuWindows, 16);
 
 /* Behind the first record stand those of the "Extend" list.
  *
- * The arrays are yours on every level: set them, and their room in nMax..., before you read. As many records
- * are written as nRet... tells. */
+ * The arrays are yours on every level: set them, and their room in nMax..., before you read or write. As many
+ * records are written as nRet... tells. */
 typedef struct CFG_PICINPIC_INFO {
     uint32_t nMaxPlan;
     uint32_t nRetPlan;

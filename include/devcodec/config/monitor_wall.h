@@ -14,8 +14,9 @@
  * numbers as in requests: "Split4" is 4, "PIP2" 1002. A count of the kind nMax tells the room in an array of
  * the caller's when reading, and how many records are written.
  *
- * Blank records at the end of "DisplaySource" and "RecordSource" aren't written: where you clear the last
- * one, the device may keep it.
+ * Blank records at the end of "DisplaySource" and "RecordSource" aren't written, and the device may keep what
+ * it has there. To clear the last one, leave a window in it that is off ("DisplaySource"), or hand it in
+ * alone and send the text with its number ("RecordSource").
  *
  * Set every dwSize, those of parts and of array items too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_MONITOR_WALL_H

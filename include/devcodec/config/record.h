@@ -18,7 +18,7 @@ typedef struct BackupLiveInfo {
 DEVCODEC_LAYOUT(BackupLiveInfo, 36, TimeSection, 8);
 
 /* The enable of a section is a mask of the kinds of recording, in another order than the device's: 1 is its
- * 2, 2 its 4, 4 its 1, 8 its 16 and 16 its 8. */
+ * 2, 2 its 4, 4 its 1, 8 its 16 and 16 its 8. In BackupLive it is the device's own number. */
 typedef struct RecordConfigInfo {
     int32_t Channel;
     struct TimeSection TimeSection[7][6];
@@ -36,7 +36,7 @@ typedef struct RecordConfigInfo {
     int32_t Enable;
     uint32_t MaxRecordTime;
     /* A table of the caller with 24 sections a day, the holidays last: 192 in all. Set it and its capacity
-     * before reading; it is written in place of the tables above when it is enabled. */
+     * before reading or writing; it is written in place of the tables above when it is enabled. */
     struct TimeSection* ExtTimeSections;
     uint32_t ExtTimeSectionsEnable;
     int32_t ExtTimeSectionCapacity;

@@ -36,7 +36,7 @@ typedef struct TrafficFlowStatItem {
 DEVCODEC_LAYOUT(TrafficFlowStatItem, 682632, stuDetectLine, 682616);
 
 /* The first eight items stand in the record itself. For more, give an array of your own, and how many it
- * holds, before you read. */
+ * holds, before you read or write. */
 typedef struct TrafficFlowStatConfig {
     uint8_t abPeriod; /* the device sent nPeriod or nPeriodByMili */
     uint8_t byReserved1[3];

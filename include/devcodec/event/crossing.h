@@ -12,7 +12,7 @@
  *   0x4d6  CrossRegionSCart                           DEV_EVENT_CROSS_REGION_SCART_INFO
  *   0x4d7  CrossLineSCart                             DEV_EVENT_CROSS_LINE_SCART_INFO
  *
- * A crossed line has the code 0x151 when the device sends "Objects" or a person in "Object", else 0x2:
+ * A crossed line has the code 0x151 when the device sends "Objects", or "Person" in its "Object", else 0x2:
  * applications need both. */
 #ifndef DEVCODEC_EVENT_CROSSING_H
 #define DEVCODEC_EVENT_CROSSING_H

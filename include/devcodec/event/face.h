@@ -221,8 +221,7 @@ typedef struct DEV_EVENT_FACE_RECOGNITION_INFO {
 } DEV_EVENT_FACE_RECOGNITION_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_FACE_RECOGNITION_INFO, 465904, stuUTC64, 465808);
 
-/* Two older layouts of the same event, for applications that know only these: see SetEventStructVariant in
- * the library's own event/variants.h. */
+/* Two older layouts of the same event. The library's functions give the one above. */
 typedef struct DEV_EVENT_FACE_RECOGNITION_INFO_V1 {
     int32_t nChannelID;
     char szName[128];
