@@ -92,7 +92,7 @@ TEST(JsonDocument, ReadsOddTextsWhicheverReaderTakesThem) {
          "{ \"a\" : \"\u00e9\", \"a\\u0000\" : \"\U0001F600 \\/\" }"},
         {R"("\udc00")", false, "\"\xED\xB0\x80\""},
         {"\"\xC4\xE3\"", false, "\"\xC4\xE3\""}, // another code page
-        {"[ { \"a\tb\" : 1.5 }, \"\\\"\x1f\" ]", false, R"([ { "a\tb" : 1.500000000000000 }, "\"\u001f" ])"},
+        {"[ { \"a\tb\" : 1.5 }, \"\\\"\x1f\" ]", false, R"([ { "a\tb" : 1.500000000000000 }, "\"\u001F" ])"},
         {"/* a */ [ 1, // b\n 2 ]", false, "[ 1, 2 ]"},
         {"[ 1, ]", false, "[ 1 ]"},
         {"[ 1, , 2 ]", false, refused},
