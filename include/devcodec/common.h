@@ -1,6 +1,9 @@
 /* Small records that configurations, events, rules and replies share.
  *
- * Flags are 32-bit numbers, 0 or 1. Texts end with a NUL and are in the local code page. */
+ * Flags are 32-bit numbers, 0 or 1. Texts end with a NUL and are in the local code page.
+ *
+ * Points and boxes in a picture usually run from 0 to 8191 in both directions, from its upper left corner,
+ * whatever its size in pixels. The days of a schedule stand in the device's order. */
 #ifndef DEVCODEC_COMMON_H
 #define DEVCODEC_COMMON_H
 

@@ -18,8 +18,8 @@
  *
  * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and
  * some replies without a table read as a blank record. A full array may mean that there was more, which the
- * device would lose: read again with more room. Set the ab... or Has... field of what you add: without it,
- * the member isn't written, unless the field says otherwise.
+ * device would lose: read again with more room. Set the ab... or Has... field of what you add, and every
+ * dwSize in it: without them it is lost, unless the field says otherwise.
  *
  * Members that the library doesn't know are dropped, others that the device didn't send are added, and an
  * unknown word comes back as another one or empty. To change nothing else, write the record before and after

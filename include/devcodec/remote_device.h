@@ -38,7 +38,8 @@ typedef struct RemoteDeviceConfigInfo {
     int32_t nAudioInputChannels;
     int32_t nRtspPort;
     char szVendor[260];
-    RemoteDeviceConfigVideoInput* pstuVideoInputs; /* an array of yours, or null */
+    RemoteDeviceConfigVideoInput* pstuVideoInputs; /* an array of yours; with null the inputs are neither read
+                                                      nor written */
     int32_t nMaxVideoInputs;                       /* what it has room for; writing does without */
     int32_t nRetVideoInputs;                       /* what it holds */
     int32_t nHttpPort;

@@ -23,7 +23,7 @@ typedef struct DoorTimeSectionInfo {
     int32_t Method;
     uint32_t abOutDoorMethodEnable;
     int32_t OutDoorMethodEnable;
-    uint32_t OutDoorMethod;
+    uint32_t OutDoorMethod; /* written with abOutDoorMethodEnable only */
     uint8_t byReserved[36];
 } DoorTimeSectionInfo;
 DEVCODEC_LAYOUT(DoorTimeSectionInfo, 76, OutDoorMethod, 36);
@@ -123,7 +123,7 @@ typedef struct AccessControlConfigInfo {
     uint32_t OmitFirstEnterHolidayScheduleID;
     uint32_t abOutDoorMethodEnable;
     int32_t OutDoorMethodEnable;
-    uint32_t OutDoorMethod;
+    uint32_t OutDoorMethod;   /* written with abOutDoorMethodEnable only */
     uint32_t CardStoreFormat; /* the device's number plus 1; 0 not set */
     uint32_t RepeatCardEnterTime;
     uint32_t abAutoRemoteOutDoorCheck;

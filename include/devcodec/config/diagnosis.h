@@ -12,7 +12,8 @@
  *
  * Arrays of the caller's own have two counts: the first tells how many records there is room for when
  * reading, and how many are written; the second is set by reading. Where there is no room for
- * all profiles, tasks, projects or sources that a table has, reading gives 0. */
+ * all profiles, tasks, projects or sources that a table has, reading gives 0. Profiles, tasks and projects
+ * without a Name aren't written to their tables. */
 #ifndef DEVCODEC_CONFIG_DIAGNOSIS_H
 #define DEVCODEC_CONFIG_DIAGNOSIS_H
 

@@ -72,7 +72,7 @@ DEVCODEC_LAYOUT(RaidGroupConfigInfo, 19012, Groups, 4);
 
 typedef struct RaidConfigInfo {
     uint32_t dwSize;
-    char Name[64];
+    char Name[64]; /* its name in the table; without one it isn't written */
     int32_t Level;
     int32_t MemberCount;
     char Members[32][260];

@@ -27,7 +27,7 @@ DEVCODEC_LAYOUT(CFG_LIGHT_GLOBAL_INFO, 68, bLightEnable, 4);
 
 typedef struct CFG_VTO_INFO_ENTRY {
     int32_t bEnable;
-    char szName[64];
+    char szName[64]; /* its name in the table; without one it isn't written */
     char szAddress[64];
     int32_t nPort;
     int32_t emType; /* 1 Vto, 2 Wall */

@@ -18,6 +18,8 @@
  * it has there. To clear the last one, leave a window in it that is off ("DisplaySource"), or hand it in
  * alone and send the text with its number ("RecordSource").
  *
+ * Collections, their blocks and the items of maps aren't written without szName.
+ *
  * Set every dwSize, those of parts and of array items too, to the size of its structure before you read. */
 #ifndef DEVCODEC_CONFIG_MONITOR_WALL_H
 #define DEVCODEC_CONFIG_MONITOR_WALL_H
@@ -121,7 +123,7 @@ typedef struct CFG_MONITORWALL_WINDOW_SOURCE {
     int32_t emVideoStream;
     int32_t nAudioChannel;
     int32_t emAudioStream;
-    int32_t bDeviceInfo;
+    int32_t bDeviceInfo; /* stuDeviceInfo is written with it only */
     RemoteDeviceConfigInfo stuDeviceInfo;
 } CFG_MONITORWALL_WINDOW_SOURCE;
 DEVCODEC_LAYOUT(CFG_MONITORWALL_WINDOW_SOURCE, 1352, stuDeviceInfo, 280);
@@ -133,7 +135,7 @@ typedef struct CFG_MONITORWALL_SCENE_WINDOW {
     Rect stuRect;
     int32_t nDirectable;
     int32_t nZorder;
-    CFG_MONITORWALL_WINDOW_SOURCE stuSource;
+    CFG_MONITORWALL_WINDOW_SOURCE stuSource; /* written with the window's bEnable only */
 } CFG_MONITORWALL_SCENE_WINDOW;
 DEVCODEC_LAYOUT(CFG_MONITORWALL_SCENE_WINDOW, 1512, stuSource, 160);
 

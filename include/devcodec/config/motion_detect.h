@@ -2,7 +2,8 @@
  *
  * Devices speak two forms of it. In the first a single grid covers the picture, beside windows that are
  * rectangles; in the second, which counts with abRegionWindow, each window has a grid of its own. A cell of a
- * grid takes part when it is 1. */
+ * grid takes part when it is 1. Where windows are of both forms, nThreshold and nSensitive are written from
+ * stuRegionWindows. */
 #ifndef DEVCODEC_CONFIG_MOTION_DETECT_H
 #define DEVCODEC_CONFIG_MOTION_DETECT_H
 

@@ -8,7 +8,7 @@
 #include <devcodec/common.h>
 
 typedef struct WLanInterfaceConfig {
-    char Name[32]; /* such as "eth2" */
+    char Name[32]; /* such as "eth2"; without one it isn't written */
     uint32_t Enable;
     char SSID[36];
     uint32_t ConnectEnable;

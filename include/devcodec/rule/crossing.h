@@ -43,7 +43,7 @@ typedef struct CrossLineDetectionRuleInfo {
     EventHandlerInfo stuRemoteEventHandler; /* a second linkage */
     TimeSection stuRemoteTimeSection[7][10];
     uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
-    uint32_t bObjectFilter;
+    uint32_t bObjectFilter;        /* the types below are written with it only */
     uint32_t nObjectFilterTypeNum;
     uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */
     uint8_t byReserved3[1024];
@@ -85,7 +85,7 @@ typedef struct CrossRegionDetectionRuleInfo {
     EventHandlerInfo stuRemoteEventHandler; /* a second linkage */
     TimeSection stuRemoteTimeSection[7][10];
     uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
-    uint32_t bObjectFilter;
+    uint32_t bObjectFilter;        /* the types below are written with it only */
     uint32_t nObjectFilterTypeNum;
     uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */
     uint8_t byReserved3[1024];

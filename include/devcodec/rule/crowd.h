@@ -60,7 +60,7 @@ typedef struct RioterDetectionRuleInfo {
     uint32_t nDetectModes[64];
     char szCompareMode[32];
     uint32_t nCompositeMode;
-    uint32_t nRioterSecondThreshold;
+    uint32_t nRioterSecondThreshold; /* written with nCompositeMode only */
     char szSecondCompareMode[32];
     RioterExcludeRegion stuExcludeRegion[20];
     RioterPatrolLinkage stuPatrolLinkage;

@@ -62,7 +62,7 @@ typedef struct ManNumDetectionRuleInfo {
     int32_t nMaxHeight;
     int32_t nMinHeight;
     int32_t bStayDetectEnable;
-    int32_t nStayMinDuration;
+    int32_t nStayMinDuration; /* written with bStayDetectEnable only */
     int32_t bManNumAlarmEnable;
     uint32_t nAreaID;
     uint32_t nPlanId;
