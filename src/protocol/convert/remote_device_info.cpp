@@ -86,6 +86,17 @@ bool reaches(const RemoteDeviceInfo& info, std::size_t field) noexcept {
     return anySet(std::as_bytes(std::span(&info, 1)).subspan(field));
 }
 
+// An extension that was read holds the record's address and password. One that the application made for a new
+// address or password says nothing of the rest.
+bool wasFilled(const RemoteDeviceInfoExt& more, const RemoteDeviceRecord& record) {
+    RemoteDeviceInfoExt filled;
+    toPlain(filled.szAddress, record.szAddress);
+    toPlain(filled.szPassword, record.szPassword);
+    return more.bAddress == 1 && more.bPassword == 1 &&
+           text::field(more.szAddress) == text::field(filled.szAddress) &&
+           text::field(more.szPassword) == text::field(filled.szPassword);
+}
+
 // An entry that nothing stands in is the place of no input.
 bool isEmpty(const RemoteDeviceVideoInputInfo& info) noexcept {
     RemoteDeviceVideoInputInfo empty;
@@ -132,7 +143,8 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
 
 void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord& record) {
     device(fromPlain, info, record);
-    later(FromPlain{reaches(info, offsetof(RemoteDeviceInfo, szSoftwareVersion))}, info, record);
+    // Several versions end within these. What stands behind them tells that the application knows them all.
+    later(FromPlain{reaches(info, offsetof(RemoteDeviceInfo, pstuExt))}, info, record);
     latest(FromPlain{reaches(info, offsetof(RemoteDeviceInfo, szWholeAddress))}, info, record);
     // Many words share a number. The application's counts, then the record's own, while they have this
     // number.
@@ -150,8 +162,7 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
     }
 
     const RemoteDeviceInfoExt* const more = info.pstuExt;
-    // One that was made for a long password or address alone says nothing of the rest.
-    if (more) extension(FromPlain{more->bAddress == 1 && more->bPassword == 1}, *more, record);
+    if (more) extension(FromPlain{wasFilled(*more, record)}, *more, record);
     if (more && more->bAddress == 1)
         fromPlain.whole(more->szAddress, info.szWholeAddress, record.szAddress);
     else

@@ -100,6 +100,22 @@ TEST(RemoteDeviceInfo, LeavesWhatAnEarlierApplicationDoesNotKnow) {
     EXPECT_TRUE(device.videoInputs.empty());
 }
 
+// Each version of the application's record ends behind another field. What lies behind it isn't taken away.
+TEST(RemoteDeviceInfo, KeepsWhatLaterVersionsHave) {
+    for (const std::uint32_t size : {612U, 680U, 704U, 720U, 728U}) {
+        RemoteDeviceRecord device = deviceOf(camera);
+        RemoteDeviceInfo filled, caller = {}, info;
+        caller.dwSize = size;
+        versions::clear(filled);
+        ConvertRemoteDeviceToOld(device, filled);
+        const std::span memory = std::as_writable_bytes(std::span(&caller, 1)).first(size);
+        ASSERT_TRUE(versions::toCaller(filled, memory));
+        ASSERT_TRUE(versions::fromCaller(memory, info));
+        ConvertRemoteDeviceFromOld(info, device);
+        EXPECT_EQ(textOf(device), normal(camera)) << size;
+    }
+}
+
 // What an application knows, it can take away.
 TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
     const auto application = std::make_unique<Application>();
@@ -118,14 +134,23 @@ TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
                              device.szAutoRegisteID, device.videoInputs.at(1).szSdpData})
         EXPECT_EQ(text, "");
 
-    // An extension for a new password alone takes nothing away.
-    device.szAutoRegisteID = "id";
-    application->more = {};
-    std::strcpy(application->more.szPassword, "new");
-    application->more.bPassword = 1;
-    ConvertRemoteDeviceFromOld(info, device);
-    EXPECT_EQ(device.szPassword, "new");
-    EXPECT_EQ(device.szAutoRegisteID, "id");
+    // An extension that it made itself, for a new address or a new password, takes nothing away.
+    const std::string address = device.szAddress, password = *device.szPassword;
+    const std::pair<std::string, std::string> logins[] = {
+        {"new", ""}, {"", "new"}, {"new", "new"}, {"new", password}, {address, "new"}};
+    for (const auto& [newAddress, newPassword] : logins) {
+        device = deviceOf(camera);
+        device.szAutoRegisteID = "id";
+        application->more = {};
+        newAddress.copy(application->more.szAddress, 63);
+        newPassword.copy(application->more.szPassword, 127);
+        application->more.bAddress = !newAddress.empty();
+        application->more.bPassword = !newPassword.empty();
+        ConvertRemoteDeviceFromOld(info, device);
+        EXPECT_EQ(device.szAddress, newAddress.empty() ? address : newAddress);
+        EXPECT_EQ(device.szPassword, newPassword.empty() ? password : newPassword);
+        EXPECT_EQ(device.szAutoRegisteID, "id");
+    }
 }
 
 TEST(RemoteDeviceInfo, HasAnEncryptedLogin) {
