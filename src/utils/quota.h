@@ -8,7 +8,7 @@
 //         if (Quota::take(sizeof(Record))) read(item, records.emplace_back());
 //     if (quota.exceeded()) return error::outOfMemory;
 //
-// An application that says how many records it wants has room for them, so these don't count:
+// An application that says how many records it wants has room for them, so up to 1 GB of these don't count:
 //
 //     const std::size_t most = Quota::wanted<Record>(count);
 //
@@ -44,7 +44,7 @@ public:
     static std::size_t wanted(std::integral auto count) noexcept {
         const auto most = static_cast<std::int32_t>(count); // -1 in an unsigned field as well
         if (most <= 0) return SIZE_MAX;
-        if (left_ != unlimited) left_ += static_cast<std::size_t>(most) * sizeof(Record);
+        if (left_ != unlimited) left_ += std::min(most * sizeof(Record), std::size_t{1} << 30);
         return static_cast<std::size_t>(most);
     }
     bool exceeded() const noexcept { return left_ == 0; }

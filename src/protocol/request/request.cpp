@@ -4,6 +4,8 @@
 #include "utils/json/reader.h"
 #include "utils/quota.h"
 
+#include <new>
+
 namespace devcodec {
 
 std::string IREQ::Serialize() const {
@@ -23,7 +25,7 @@ std::string IREQ::Serialize() const {
     }
 }
 
-std::uint32_t IREQ::Deserialize(std::string_view received) {
+std::uint32_t IREQ::Deserialize(std::string_view received) try {
     const json::Document document = json::Document::read(received);
     if (!document.valid()) return error::badReply;
 
@@ -34,6 +36,8 @@ std::uint32_t IREQ::Deserialize(std::string_view received) {
     if (!accepted) return ParseReplyErrorCode(reply);
     if (quota.exceeded()) return error::outOfMemory;
     return readable ? 0 : error::badReply;
+} catch (const std::bad_alloc&) {
+    return error::outOfMemory;
 }
 
 bool IREQ::accepts(json::Value reply) noexcept {

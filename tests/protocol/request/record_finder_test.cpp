@@ -94,16 +94,28 @@ TEST(RecordFinder, LargePagesAreRead) {
         R"({"RecNo": 1, "CreateTime": 1700000000, "CardNo": "1A2B3C4D", "CardName": "A. Name",
         "UserID": "1001", "CardStatus": 0, "CardType": 0, "Doors": [0, 1], "TimeSections": [255, 255],
         "ValidDateStart": "2026-01-01 00:00:00", "ValidDateEnd": "2036-12-31 23:59:59", "IsValid": true})";
-    const auto read = [](std::uint32_t count, const std::string& record) {
+    const auto read = [](std::uint32_t count, const std::string& record, int sent) {
         std::string list = record;
-        for (int i = 1; i < 500; ++i) list += "," + record;
+        for (int i = 1; i < sent; ++i) list += "," + record;
         CReqFindNextDBRecord<AccessCardRecord> next;
         next.count = count;
         answer(next, R"({"found": 500, "records": [)" + list + "]}");
         return next.records.size();
     };
-    EXPECT_EQ(read(500, "{}"), 500U); // what an application asks for, it has room for
-    EXPECT_EQ(read(0, card), 500U);
+    EXPECT_EQ(read(500, "{}", 500), 500U); // what an application asks for, it has room for
+    EXPECT_EQ(read(0, card, 500), 500U);
+    EXPECT_EQ(read(0, "{}", 1), 1U); // wider than a thousand times its text
+}
+
+// An application that names a generous number means all that there are. These are bounded, too.
+TEST(RecordFinder, GenerousNumbersAreBounded) {
+    const auto fit = [](std::size_t text, std::size_t cards) {
+        const Quota quota(text);
+        EXPECT_EQ(Quota::wanted<AccessCardRecord>(100'000), 100'000U);
+        return Quota::take(cards * sizeof(AccessCardRecord));
+    };
+    EXPECT_TRUE(fit(3'000'000, 10'000));
+    EXPECT_FALSE(fit(1'000'000, 100'000));
 }
 
 TEST(RecordFinder, ApplicationsOfAnyVersionGetRecords) {

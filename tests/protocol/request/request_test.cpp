@@ -72,6 +72,11 @@ TEST(Request, BoundsWhatAReplyTakesOfMemory) {
     EXPECT_LT(cameras.cameras.size() * sizeof(Camera), 100'000'000U);
     EXPECT_EQ(cameras.Deserialize(R"({"result": true, "params": {"camera": [{}, {}]}})"), 0U);
     EXPECT_EQ(cameras.cameras.size(), 2U);
+
+    struct : Request<"camera.getAll"> { // as where memory is short
+        void read(json::Value) override { throw std::bad_alloc(); }
+    } withoutMemory;
+    EXPECT_EQ(withoutMemory.Deserialize(R"({"result": true})"), error::outOfMemory);
 }
 
 TEST(Request, TellsWhatWentWrong) {
