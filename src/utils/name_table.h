@@ -1,7 +1,7 @@
 // Tables of words that carry numbers of their own, searched both ways without walking them.
 //
-//     constexpr CodedName resolutionRows[] = {{2, "BCIF"}, {2, "2CIF"}, {3, "CIF"}};   // in order of the
-//     codes constexpr NameTable resolutions(resolutionRows, Letters::anyCase);
+//     constexpr CodedName resolutionRows[] = {{2, "BCIF"}, {2, "2CIF"}, {3, "CIF"}}; // in order of codes
+//     constexpr NameTable resolutions(resolutionRows, Letters::anyCase);
 //
 //     resolutions.code("cif", 255)         3, and 255 for a word that no row has
 //     resolutions.name(2, "Original")      "BCIF": where a word or a code stands twice, its first row counts

@@ -196,6 +196,15 @@ TEST(Drivers, KeepToTheCallersVersion) {
         EXPECT_EQ(parseRecords(configuration, text.c_str(), records, 16, &returned), 0) << lie;
         EXPECT_EQ(packRecords(configuration, records, 16, out, sizeof out), 0) << lie;
     }
+
+    // Where blank records at the end aren't written, one with something in it but without its size isn't
+    // blank, and the first is written all the same.
+    const Configuration filled{"Test", codec<Version2>(version2), {}, {.root = Root::perFilled}};
+    std::uint32_t last[] = {8, 1, 0, 2};
+    EXPECT_EQ(packRecords(filled, last, 16, out, sizeof out), 0);
+    last[1] = last[3] = 0;
+    EXPECT_EQ(packRecords(filled, last, 16, out, sizeof out), 1);
+    EXPECT_STREQ(out, "{ \"Later\" : 0, \"N\" : 0 }\n");
 }
 
 TEST(Exports, RefuseMissingArguments) {
