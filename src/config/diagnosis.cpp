@@ -248,7 +248,9 @@ constexpr auto tableOfNamed(Members) {
     return []<class Io>(Io& io, auto& r) -> bool {
         const std::span<Record> records = recordsOf<Record>(r);
         if constexpr (Io::reading) {
-            if (!hasRoom(records) || io.json.size() > r.Count) return false;
+            std::size_t sent = 0;
+            eachNamed(io.json, [&](std::string_view, json::Value) { ++sent; });
+            if (!hasRoom(records) || sent > records.size()) return false;
             io.named(self, records, r.ReturnedCount, &Record::Name, Members{});
             return std::ranges::all_of(records.first(r.ReturnedCount), isWhole<Record>);
         } else {

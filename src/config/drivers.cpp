@@ -209,9 +209,8 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
     const std::uint32_t room = size / stride;
     bool accepted = true;
     if (reading.records == Records::named) {
-        table.members([&](std::string_view name, json::Value member) {
-            if (accepted && filled < room && member.present())
-                accepted = read(member, filled, {reply.root()}, name);
+        eachNamed(table, [&](std::string_view name, json::Value member) {
+            if (accepted && filled < room) accepted = read(member, filled, {reply.root()}, name);
         });
     } else if (shape.hasItems) {
         if (reading.allOrNone && static_cast<std::uint32_t>(table.size()) > room) return 0;

@@ -122,7 +122,7 @@ TEST(DiagnosisProjects, RunTasksBySchedule) {
     DiagnosisListBuffer buffer = {1, 0, &project};
     ASSERT_EQ(read("VideoDiagnosisProject", R"({"p": {"Tasks": [{"Enable": true, "Name": "t", "IsCycle": true,
         "IsRepeat": false, "CycleInterval": 5, "TimeSection": [["1 08:00:00-17:30:00"]]}, null,
-        {"Name": "u"}]}})",
+        {"Name": "u"}]}, "Version": 1})",
                    buffer),
               1);
     EXPECT_EQ(project.ReturnedTaskCount, 3);

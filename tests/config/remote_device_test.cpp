@@ -30,7 +30,7 @@ TEST(RemoteDevices, ComeBackFromRecordsThatWereUsedBefore) {
         devices[i].nMaxVideoInputs = 2;
     }
     const std::string table =
-        std::string(R"({"north": )") + gate + R"(, "gone": null, "Gate": )" + gate + "}";
+        std::string(R"({"north": )") + gate + R"(, "gone": null, "Version": 2, "Gate": )" + gate + "}";
     std::uint32_t returned = 0;
     ASSERT_EQ(
         CLIENT_ParseData("RemoteDevice", test::reply(table).c_str(), devices, sizeof devices, &returned), 1);

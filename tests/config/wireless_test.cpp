@@ -29,7 +29,7 @@ TEST(Wireless, ComesBackAsItWasSent) {
     expectRoundTrips<WLanConfig>("WLan", {both, R"({"eth3": )" + wlan0 + "}"});
     expectRoundTrips<G3G4AutoChangeConfig>("G3G4AutoChange", {R"({"Enable": true})", R"({"Enable": false})"});
 
-    const auto read = parse<WLanConfig>("WLan", both);
+    const auto read = parse<WLanConfig>("WLan", R"({"Mode": 1, )" + both.substr(1)); // no interface
     ASSERT_EQ(read->Count, 2);
     const WLanInterfaceConfig& first = read->Interfaces[0];
     EXPECT_STREQ(first.Name, "eth2");

@@ -7,6 +7,7 @@
 #include <devcodec/common.h>
 
 #include <span>
+#include <string_view>
 
 namespace devcodec {
 
@@ -19,6 +20,22 @@ int ArrayDepth(json::Value value) noexcept;
 
 // Not null, "", 0, false, an empty list or object, or a list of nothing but these.
 bool HoldsAnything(json::Value value) noexcept;
+
+inline bool isRecord(json::Value item) noexcept {
+    return item.present() && (item.isObject() || item.isArray());
+}
+
+// The records that an object holds under their names. Null members are none. A number or a text beside a
+// record is a setting that the library doesn't know; where nothing else stands there, the form is another.
+template <class Visit>
+void eachNamed(json::Value table, const Visit& visit) {
+    bool hasRecords = false;
+    table.members([&](std::string_view, json::Value item) { hasRecords |= isRecord(item); });
+    table.members([&](std::string_view name, json::Value item) {
+        const bool isSetting = hasRecords && !isRecord(item) && HoldsAnything(item);
+        if (item.present() && !isSetting) visit(name, item);
+    });
+}
 
 // The number, if it is sent as an integer and lies in the range.
 std::int32_t GetJsonIntInRange(json::Value value, std::int32_t min, std::int32_t max,

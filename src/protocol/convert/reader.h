@@ -175,8 +175,8 @@ public:
         if (key.isSelf && !value.isObject()) json.tellMisfit();
         if (!takes(value)) return;
         std::size_t taken = 0;
-        value.members([&](std::string_view member, json::Value item) {
-            if (taken < fields.size() && item.present())
+        eachNamed(value, [&](std::string_view member, json::Value item) {
+            if (taken < fields.size())
                 taken += read(inner(key, item), fields[taken], members,
                               [&](auto& r) { setName(r, name, member); });
         });
@@ -267,10 +267,6 @@ private:
         return key.isSelf ? record(value) : Reader(value, missing_);
     }
     bool takes(json::Value value) const noexcept { return missing_ == Missing::cleared || value.present(); }
-
-    static bool isRecord(json::Value item) noexcept {
-        return item.present() && (item.isObject() || item.isArray());
-    }
 
     // Items one after the other, as far as there is room; take gives false for one that doesn't count.
     template <class Count, class Take>
