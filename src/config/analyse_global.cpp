@@ -3,6 +3,7 @@
 #include "config/analyse_global.h"
 
 #include "config/configuration.h"
+#include "config/fields.h"
 #include "config/traffic_scene.h"
 #include "protocol/convert/face_beautification.h"
 #include "protocol/convert/rule_words.h"
@@ -172,12 +173,15 @@ constexpr auto sceneDetails = [](auto& io, std::string_view type, auto& r) {
     }
 };
 
-constexpr auto regions = []<class Io>(Io& io, auto& r) {
-    auto& count = Io::reading ? r.RegionCount : r.RegionCapacity;
-    io.list("DetectRegions", callers(r.Regions, r.RegionCapacity), count, [](auto& item, auto& region) {
-        item.flag("Enable", region.Enable);
-        item.points("DetectRegion", region.Points, region.PointCount, Empty::written);
-    });
+constexpr auto detectRegion = [](auto& io, auto& r) {
+    io.flag("Enable", r.Enable);
+    io.points("DetectRegion", r.Points, r.PointCount, Empty::written);
+};
+constexpr auto regions = [](auto& io, auto& r) {
+    // Points of an earlier reading may stand behind the count.
+    const auto isEmpty = [](const auto& region) { return !region.Enable && region.PointCount <= 0; };
+    listInRoom(io, "DetectRegions", callers(r.Regions, r.RegionCapacity), r.RegionCount, detectRegion,
+               isEmpty);
 };
 
 // A scene can have several types. The long names came later; each list holds as many as it can.

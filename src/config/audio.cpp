@@ -79,8 +79,10 @@ constexpr auto silence = []<class Io>(Io& io, auto& r) -> bool {
                 inputChannels(channels, entry);
             }
         r.nRetSilenceNum = static_cast<std::int32_t>(taken);
-    } else {
-        for (const CFG_AUDIO_MATRIX_SILENCE& entry : entries) {
+        std::ranges::fill(entries.subspan(taken), CFG_AUDIO_MATRIX_SILENCE{}); // of another device
+    } else { // an entry without inputs counts in a list of the application's own
+        const std::int32_t read = r.nRetSilenceNum > 0 ? r.nRetSilenceNum : r.nMaxSilenceNum;
+        for (const CFG_AUDIO_MATRIX_SILENCE& entry : withoutEmptyEnd(entries, read, isZero)) {
             if (itemsIn(entry.nMatrix, matrixCount) == matrixCount || entry.nMatrix < 0 ||
                 itemsIn(entry.nOutput, outputCount) == outputCount || entry.nOutput < 0)
                 return false;

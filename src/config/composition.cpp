@@ -131,9 +131,9 @@ constexpr auto analogMatrix = []<class Io>(Io& io, auto& r) {
             port.num("Address", r.nAddress);
             port.keeping().as("Attribute", r.stuAttribute, commAttribute);
         });
-    auto& sources = Io::reading ? r.nRetInputSourceCount : r.nMaxInputSourceCount;
-    io.list("InputChannelSource", callers(r.pstuInputSources, r.nMaxInputSourceCount), sources, inputSource,
-            Empty::null);
+    listInRoom(io, "InputChannelSource", callers(r.pstuInputSources, r.nMaxInputSourceCount),
+               r.nRetInputSourceCount, inputSource);
+    if constexpr (!Io::reading) io.json["InputChannelSource"]; // null without an array
 };
 constexpr auto matrixProtocol = [](auto& io, auto& r) { io.text("Protocol", r.szProtocol); };
 

@@ -1,7 +1,7 @@
 // Video diagnosis: profiles of detections, tasks with their sources, projects that run them by schedule.
 
 #include "config/configuration.h"
-#include "protocol/convert/members.h"
+#include "config/fields.h"
 #include "protocol/convert/remote_device.h"
 
 #include <devcodec/config/diagnosis.h>
@@ -93,14 +93,6 @@ constexpr auto profile = [](auto& io, auto& r) {
     io.flag("IsCompareRecord", r.IsCompareRecord);
 };
 
-// Callers may hand in all the room they have: at least so many records, and the others as far as something
-// stands in them.
-template <class Record, class IsEmpty>
-std::span<Record> withoutEmptyEnd(std::span<Record> records, const IsEmpty& isEmpty, std::size_t least = 0) {
-    while (records.size() > least && isEmpty(records.back())) records = records.first(records.size() - 1);
-    return records;
-}
-
 // The texts of a device are UTF-8 on both sides.
 constexpr auto videoInput = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading)
@@ -122,12 +114,12 @@ constexpr auto device = []<class Io>(Io& io, auto& r) {
     auto inputs = callers(r.VideoInputs, r.VideoInputCount);
     if constexpr (Io::reading) {
         io.list("VideoInputs", inputs, r.ReturnedVideoInputCount, videoInput);
-    } else { // behind those that were read, as far as something stands in the array
+    } else {
         const auto isEmpty = [](const auto& of) {
             return !of.Enable && !of.Name[0] && !of.ControlID[0] && !of.MainStreamUrl[0] &&
                    !of.ExtraStreamUrl[0];
         };
-        inputs = withoutEmptyEnd(inputs, isEmpty, itemsIn(r.ReturnedVideoInputCount, inputs.size()));
+        inputs = withoutEmptyEnd(inputs, r.ReturnedVideoInputCount, isEmpty);
         io.list("VideoInputs", inputs, inputs.size(), videoInput);
     }
 };
@@ -152,7 +144,7 @@ constexpr auto listed = []<class Io>(Io& io, const char* key, auto records, auto
         io.list(key, records, count, members);
         count = static_cast<std::remove_reference_t<decltype(count)>>(io.json[key].size());
     } else {
-        records = withoutEmptyEnd(records, isEmpty);
+        records = withoutEmptyEnd(records, 0, isEmpty);
         io.list(key, records, records.size(), members);
     }
 };
@@ -260,7 +252,7 @@ constexpr auto tableOfNamed(Members) {
         return true;
     };
 }
-// Channels without projects aren't written behind the last one that has any.
+// Channels without projects aren't written behind those that were read and the last one that has any.
 constexpr bool isBlank(const VideoDiagnosisGlobalInfo& r) {
     return !r.HasTourProject && !r.HasRealTimeProject;
 }
@@ -274,7 +266,8 @@ constexpr auto listOf(Members) {
         if constexpr (Io::reading) {
             io.list(self, records, r.ReturnedCount, Members{});
         } else {
-            records = withoutEmptyEnd(records, [](const Record& last) { return isBlank(last); });
+            records =
+                withoutEmptyEnd(records, r.ReturnedCount, [](const Record& last) { return isBlank(last); });
             io.list(self, records, records.size(), Members{}, r.Count ? Empty::written : Empty::left);
         }
         return true;

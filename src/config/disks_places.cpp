@@ -79,6 +79,7 @@ std::int32_t parsePoints(const Configuration& configuration, const char* text, v
     const json::Value table = reply["params"]["table"];
     const auto channels = callers(list.Lists, list.ListCount);
     list.RetListCount = table.isArray() ? table.size(channels.size()) : 0;
+    for (Channel& channel : channels) channel.PointCount = 0; // also behind the last one that is read
     for (std::int32_t i = 0; i < list.RetListCount; ++i) {
         Channel& channel = channels[static_cast<std::size_t>(i)];
         std::memset(&channel, 0, sizeof channel);
@@ -94,8 +95,10 @@ std::int32_t packPoints(const Configuration& configuration, const void* input, s
     json::Document document;
     if (inputSize == sizeof(RecordStoragePointList)) {
         const auto& list = *static_cast<const RecordStoragePointList*>(input);
-        const auto channels = callers(list.Lists, list.ListCount);
+        auto channels = callers(list.Lists, list.ListCount);
         if (list.dwSize < sizeof list || channels.empty()) return 0;
+        channels = withoutEmptyEnd(channels, list.RetListCount,
+                                   [](const Channel& channel) { return channel.PointCount <= 0; });
         for (std::size_t i = 0; i < channels.size(); ++i)
             configuration.record.write(ofThisVersion(channels[i]).get(), document.build()[i]);
     } else {

@@ -24,6 +24,28 @@ inline constexpr auto byte = [](auto& io, const char* key, auto& field) {
 // Four numbers, of which there may be more.
 inline constexpr Both fourNumbers{ReadIntArray4, PacketIntArray4};
 
+// Callers may hand in all the room they have: what is written are the items that were read and, behind them,
+// as far as something stands in the array.
+template <class Record, class Count, class IsEmpty>
+std::span<Record> withoutEmptyEnd(std::span<Record> records, Count read, const IsEmpty& isEmpty) {
+    const std::size_t least = itemsIn(read, records.size());
+    while (records.size() > least && isEmpty(records.back())) records = records.first(records.size() - 1);
+    return records;
+}
+inline constexpr auto isZero = [](const auto& record) { return !isSet(record); };
+
+// So with a list in an array of the caller's own whose capacity tells how many items are written.
+template <class Io, class Record, class Count, class Members, class IsEmpty = decltype(isZero)>
+void listInRoom(const Io& io, const Key& key, std::span<Record> room, Count& read, const Members& members,
+                const IsEmpty& isEmpty = isZero) {
+    if constexpr (Io::reading) {
+        io.list(key, room, read, members);
+    } else {
+        const auto items = withoutEmptyEnd(room, read, isEmpty);
+        io.list(key, items, items.size(), members, room.empty() ? Empty::left : Empty::written);
+    }
+}
+
 // Which parts of a linkage a device has.
 inline constexpr auto linkageCaps = [](auto& io, auto& r) {
     io.flag("TimeSectionEnable", r.bTimeSectionEnable);

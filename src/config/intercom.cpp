@@ -1,10 +1,12 @@
 // Intercoms: buildings and their numbers, who is called how, and what indoor stations do.
 
 #include "config/configuration.h"
+#include "config/fields.h"
 #include "utils/scan.h"
 
 #include <devcodec/config/intercom.h>
 
+#include <algorithm>
 #include <string>
 #include <string_view>
 
@@ -61,15 +63,16 @@ constexpr auto station = [](auto& io, auto& r) {
 constexpr auto stations = []<class Io>(Io& io, auto& r) {
     const auto list = callers(r.pstuDevList, r.nMaxCount);
     if (list.empty()) return false;
-    if constexpr (!Io::reading) {
-        io.list(self, list, r.nMaxCount, station);
-    } else if (io.json.isArray()) {
-        io.list(self, list, r.nRetCount, station);
-        r.nRetCount = static_cast<std::uint32_t>(io.json.size());
-    } else {
-        station(io, list.front());
-        r.nRetCount = 1;
+    if constexpr (Io::reading) {
+        if (!io.json.isArray()) {
+            std::ranges::fill(list, CFG_DEV_LIST_ITEM{}); // nothing is left of another device
+            station(io, list.front());
+            r.nRetCount = 1;
+            return true;
+        }
     }
+    listInRoom(io, self, list, r.nRetCount, station);
+    if constexpr (Io::reading) r.nRetCount = static_cast<std::uint32_t>(io.json.size());
     return true;
 };
 

@@ -97,12 +97,16 @@ constexpr auto sceneWindow = []<class Io>(Io& io, auto& r) {
     });
     if (Io::reading || r.bEnable) io.object("Source", r.stuSource, collectionSource);
 };
-constexpr auto sceneBlock = []<class Io>(Io& io, auto& r) {
+// The device in its source holds a size and an array of the caller's, also where there is none.
+constexpr auto isEmptyWindow = [](const CFG_MONITORWALL_SCENE_WINDOW& r) {
+    return !anySet(std::as_bytes(std::span(&r, 1)).first(offsetof(CFG_MONITORWALL_SCENE_WINDOW, stuSource)));
+};
+constexpr auto sceneBlock = [](auto& io, auto& r) {
     io.inside("CompositeScene", [&](auto& scene) {
-        auto& count = Io::reading ? r.nRetWindowCount : r.nMaxWindowCount;
         scene.text("ControlID", r.szControlID);
         scene.as("Mode", r.emSplitMode, splitMode);
-        scene.list("Windows", callers(r.pstuWindows, r.nMaxWindowCount), count, sceneWindow);
+        listInRoom(scene, "Windows", callers(r.pstuWindows, r.nMaxWindowCount), r.nRetWindowCount,
+                   sceneWindow, isEmptyWindow);
     });
 };
 

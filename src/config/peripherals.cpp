@@ -1,9 +1,12 @@
 // What a device drives: serial ports, the filters of its CAN bus, and infrared boards.
 
 #include "config/configuration.h"
+#include "config/fields.h"
 #include "protocol/names/device_words.h"
 
 #include <devcodec/config/peripherals.h>
+
+#include <algorithm>
 
 namespace devcodec::config {
 
@@ -26,29 +29,37 @@ constexpr auto filter = []<class Io>(Io& io, auto& r) {
         if constexpr (Io::reading) {
             inner.nums("PID", ids, r.nRetPIDNum);
             r.nRetPIDNum = static_cast<std::uint32_t>(inner.json["PID"].size());
-        } else {
-            inner.nums("PID", ids, r.nPIDNum);
+        } else { // a list of the application's own may end with identifier 0
+            const bool own = r.nRetPIDNum == 0 && !std::ranges::all_of(ids, isZero);
+            const auto used = withoutEmptyEnd(ids, own ? r.nPIDNum : r.nRetPIDNum, isZero);
+            inner.nums("PID", used, r.nPIDNum);
         }
         inner.word("Policy", r.emPolicy, policyNames, {.empty = Empty::null});
     });
 };
 
+constexpr auto isEmptyFilter = [](const CFG_CANFILTER_INFO& r) {
+    return !r.nResponseTimeout && !r.nRequestTimeout && !r.emPolicy &&
+           std::ranges::all_of(callers(r.pnPID, r.nPIDNum), isZero);
+};
+
 // The record holds arrays of the caller's own, and the room in them: only what was read may change. Every
 // filter needs its array.
 constexpr auto filters = []<class Io>(Io& io, auto& r) {
-    std::size_t count = itemsIn(r.nFilterNum, std::size(r.stuFilters));
-    if constexpr (Io::reading) {
+    auto used = std::span(r.stuFilters).first(itemsIn(r.nFilterNum, std::size(r.stuFilters)));
+    if constexpr (Io::reading)
         r.nRetFilterNum = static_cast<std::uint32_t>(io.json.size());
-        count = itemsIn(r.nRetFilterNum, count);
-    }
-    for (std::size_t i = 0; i < count; ++i) {
-        if (!r.stuFilters[i].pnPID) return false;
+    else
+        used = withoutEmptyEnd(used, r.nRetFilterNum, isEmptyFilter);
+    for (std::size_t i = 0; i < used.size(); ++i) {
+        const bool isLeft = Io::reading && i >= r.nRetFilterNum; // nothing stays there of another device
+        if (!used[i].pnPID && !isLeft) return false;
         if constexpr (Io::reading) {
             const Reader from(io.json[i], Missing::cleared);
-            filter(from, r.stuFilters[i]);
+            filter(from, used[i]);
         } else {
             const Writer to(io.json[i]);
-            filter(to, r.stuFilters[i]);
+            filter(to, used[i]);
         }
     }
     return true;

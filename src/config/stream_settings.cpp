@@ -70,6 +70,8 @@ constexpr auto encryption = []<class Io>(Io& io, auto& r) {
     if (Io::reading || r.stuTime.nYear) io.as("Time", r.stuTime, timeRecord);
     io.text("Key", r.szKey);
 };
+// An application that makes the list itself may mean an item without anything in it: that switches encryption
+// off. Where nothing was read, the cipher tells it from what reading leaves.
 constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
     const auto items = callers(r.pstuItems, r.nMaxItem);
     if constexpr (Io::reading) {
@@ -82,7 +84,9 @@ constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
             r.nRetItem += sent.present();
         }
     } else {
-        io.list(self, items, r.nMaxItem, encryption);
+        listInRoom(io, self, items, r.nRetItem, encryption, [&](const CFG_ENCODE_ENCRYPT_ITEM& item) {
+            return !item.bEncryptEnable && !item.szKey[0] && (r.nRetItem > 0 || item.emType != 0);
+        });
     }
 };
 

@@ -1,10 +1,14 @@
 // How a road camera takes pictures of violations: lanes with their coils, titles, radar.
 
 #include "config/configuration.h"
+#include "config/fields.h"
 #include "protocol/convert/linkage.h"
 #include "protocol/convert/members.h"
 
 #include <devcodec/config/traffic_snapshot.h>
+
+#include <cstring>
+#include <memory>
 
 namespace devcodec::config {
 
@@ -275,18 +279,24 @@ constexpr auto inlineRecords = []<class Io>(Io& io, auto& r) {
     io.list(self, r.stuRecords, r.nRecordNum, snapshot);
     if constexpr (Io::reading) r.nRecordNum = io.json.isArray() ? io.json.size() : 0;
 };
+// Zeros, or what reading makes of a record that the device doesn't have.
+constexpr auto isBlank = [](const TrafficSnapshotInfo& r) {
+    const auto blank = std::make_unique<TrafficSnapshotInfo>(r);
+    Reader nothing({}, Missing::cleared);
+    snapshot(nothing, *blank);
+    return !isSet(r) || std::memcmp(blank.get(), &r, sizeof r) == 0;
+};
 constexpr auto listedRecords = []<class Io>(Io& io, auto& r) {
     const auto records = callers(r.pstuRecords, r.nRecordNum);
-    if constexpr (Io::reading) {
-        const bool one = !io.json.isArray() && io.json.isObject();
-        if (!one) return io.list(self, records, r.nRetRecordNum, snapshot);
-        r.nRetRecordNum = !records.empty();
-        if (records.empty()) return;
-        std::memset(&records[0], 0, sizeof records[0]); // as the records of a list are
-        snapshot(io, records[0]);
-    } else {
-        io.list(self, records, r.nRecordNum, snapshot);
-    }
+    if constexpr (Io::reading)
+        if (!io.json.isArray() && io.json.isObject()) {
+            r.nRetRecordNum = !records.empty();
+            if (records.empty()) return;
+            std::memset(records.data(), 0, records.size_bytes()); // as the records of a list are
+            snapshot(io, records[0]);
+            return;
+        }
+    listInRoom(io, self, records, r.nRetRecordNum, snapshot, isBlank);
 };
 
 // The size of the caller's buffer tells whether it holds records or points to them.

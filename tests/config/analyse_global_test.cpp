@@ -153,13 +153,14 @@ TEST(AnalyseScene, GroupsAndRegionsLieInTheCallersArrays) {
     auto& global = channel().Global;
     SceneSwitchPeriod periods[3] = {};
     CalibrateAreaList groups[2] = {};
-    DetectRegionInfo regions[1] = {};
+    DetectRegionInfo regions[3];
+    std::memset(regions, 1, sizeof regions); // of another device
     global.Periods = periods;
     global.PeriodCapacity = 3;
     global.CalibrateGroups = groups;
     global.CalibrateGroupCapacity = 2;
     global.Regions = regions;
-    global.RegionCapacity = 1;
+    global.RegionCapacity = 3;
     const std::string table = element(
         settings + ", " + statistics + R"(, "DetectRegions": [{"Enable": true, "DetectRegion": [[1, 2]]}])",
         R"(, "TimePeriod1": )" + period + R"(, "TimePeriod2": )" + period + R"(, "CalibrateArea1": "null",

@@ -16,8 +16,9 @@ TEST(Audio, ComesBackAsItWasSent) {
 }
 
 TEST(Audio, SilencedChannelsNameTheirOutput) {
-    CFG_AUDIO_MATRIX_SILENCE silences[2] = {};
-    CFG_AUDIO_MATRIX_SILENCE_INFO info = {2, 0, silences};
+    CFG_AUDIO_MATRIX_SILENCE silences[4];
+    std::memset(silences, 1, sizeof silences); // of another device
+    CFG_AUDIO_MATRIX_SILENCE_INFO info = {4, 0, silences};
     const std::string table =
         R"([null, [null, null, null, {"InputChannel": [1]}, null, null, null, {"InputChannel": [2, 3]}]])";
     ASSERT_EQ(CLIENT_ParseData("AudioMatrixSilence", reply(table).c_str(), &info, sizeof info, nullptr), 1);

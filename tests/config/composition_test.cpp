@@ -49,7 +49,6 @@ TEST(Composition, ComesBackAsItWasSent) {
         "Active": true, "Format": "VGA"}]}})";
     ASSERT_EQ(CLIENT_ParseData("AnalogMatrix", reply(table).c_str(), &matrix, sizeof matrix, nullptr), 1);
     EXPECT_EQ(matrix.nRetInputSourceCount, 1);
-    matrix.nMaxInputSourceCount = matrix.nRetInputSourceCount;
     EXPECT_EQ(normal(pack("AnalogMatrix", &matrix)), normal(table));
 
     const std::string other = reply(R"({"o": {"CommPort": {"Address": 5}}})");

@@ -135,9 +135,9 @@ TEST(DiagnosisProjects, RunTasksBySchedule) {
     EXPECT_TRUE(written[1].isNull());
     EXPECT_EQ(written[2]["Name"].str(), "u") << "tasks keep their places";
 
-    VideoDiagnosisGlobalInfo channels[2] = {};
-    buffer = {2, 0, channels};
-    const std::string table = R"([{"TourProject": "a"}, {"RealTimeProject": "b"}])";
+    VideoDiagnosisGlobalInfo channels[5] = {};
+    buffer = {5, 0, channels};
+    const std::string table = R"([{"TourProject": "a"}, {"RealTimeProject": "b"}, null])";
     ASSERT_EQ(read("VideoDiagnosisGlobal", table, buffer), 1);
     EXPECT_EQ(normal(pack("VideoDiagnosisGlobal", &buffer)), normal(table));
 }

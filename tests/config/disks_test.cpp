@@ -116,8 +116,9 @@ TEST(StoragePoints, OfOneChannelOrOfSeveral) {
     EXPECT_EQ(read->Points[0].Kind, 3U);
     EXPECT_EQ(normal(pack("RecordStoragePoint", read.get())), normal(points));
 
-    std::vector<RecordStoragePointConfigInfo> channels(2);
-    RecordStoragePointList list = {sizeof list, 2, 0, {}, channels.data()};
+    std::vector<RecordStoragePointConfigInfo> channels(3);
+    channels[2].PointCount = 1; // of another device
+    RecordStoragePointList list = {sizeof list, 3, 0, {}, channels.data()};
     const std::string table = "[" + std::string(points) + ", " + points + "]";
     ASSERT_EQ(CLIENT_ParseData("RecordStoragePoint", reply(table).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(list.RetListCount, 2);

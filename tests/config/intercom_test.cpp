@@ -109,6 +109,7 @@ TEST(Intercom, ListsStationsInTheCallersArray) {
     EXPECT_EQ(list.nRetCount, 1U);
     EXPECT_STREQ(stations[0].szDevID, "only");
     EXPECT_STREQ(stations[0].szIP, "");
+    EXPECT_EQ(json::Document::read(pack("DevList", &list)).root().size(), 1);
 
     list.pstuDevList = nullptr;
     EXPECT_EQ(read("[" + door + "]"), 0);

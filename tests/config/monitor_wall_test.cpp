@@ -83,10 +83,10 @@ TEST(Sources, WindowsKeepTheirPlaces) {
 
 TEST(WallCollections, ComeBackAsTheyWereSent) {
     auto collection = record<CFG_MONITORWALL_COLLECTION>();
-    CFG_MONITORWALL_SCENE_WINDOW windows[2] = {};
+    CFG_MONITORWALL_SCENE_WINDOW windows[5] = {}; // room for more than the device has
     CFG_MONITORWALL_SCENE_BLOCK block = {};
     block.pstuWindows = windows;
-    block.nMaxWindowCount = 2;
+    block.nMaxWindowCount = 5;
     collection->pstuBlocks = &block;
     collection->nMaxBlockCount = 1;
     CFG_MONITORWALL_COLLECTION_LIST list = {collection.get(), 1, 0};
@@ -103,6 +103,21 @@ TEST(WallCollections, ComeBackAsTheyWereSent) {
     EXPECT_EQ(list.nRetCollectionCount, 1);
     EXPECT_EQ(block.nRetWindowCount, 2);
     EXPECT_EQ(normal(pack("MonitorWallCollection", &list)), normal(table));
+
+    const auto windowIds = [&] {
+        const devcodec::json::Document text =
+            devcodec::json::Document::read(pack("MonitorWallCollection", &list));
+        std::vector<std::int32_t> ids;
+        for (const devcodec::json::Value window :
+             text.root()[0]["name"]["Blocks"]["left"]["CompositeScene"]["Windows"])
+            ids.push_back(window["WindowID"].i32());
+        return ids;
+    };
+    windows[3].nWindowID = 9;
+    EXPECT_THAT(windowIds(), testing::ElementsAre(1, 2, 0, 9))
+        << "a blank one between others keeps its place";
+    block.nRetWindowCount = 0;
+    EXPECT_THAT(windowIds(), testing::ElementsAre(1, 2, 0, 9)) << "as an application makes them itself";
 
     ASSERT_EQ(CLIENT_ParseData("MonitorWallCollection", reply("[{}]").c_str(), &list, sizeof list, nullptr),
               1);

@@ -68,7 +68,6 @@ TEST(CanFilters, FillTheCallersArrays) {
     EXPECT_EQ(list->stuFilters[0].nRetPIDNum, 3U);
     EXPECT_EQ(list->stuFilters[1].nRetPIDNum, 1U);
     EXPECT_THAT(ids[1], ElementsAre(4, 0, 0));
-    list->stuFilters[1].nPIDNum = 1;
     EXPECT_EQ(normal(pack("CANFilter", list.get())), normal(table + "]"));
 
     list->stuFilters[0].nPIDNum = 2;
@@ -78,6 +77,10 @@ TEST(CanFilters, FillTheCallersArrays) {
     EXPECT_THAT(ids[0], ElementsAre(1, 2, 7));
     EXPECT_EQ(list->stuFilters[0].nResponseTimeout, 0) << "left by the other reading";
     EXPECT_EQ(list->stuFilters[0].emPolicy, 0);
+    const auto written = [&] { return devcodec::json::Document::read(pack("CANFilter", list.get())); };
+    EXPECT_EQ(written().root().size(), 1) << "the second one was left by it, too";
+    ids[1][1] = 5;
+    EXPECT_EQ(written().root()[1]["Filter"]["PID"].size(), 3) << "a list of the application's own";
 
     EXPECT_EQ(read(R"([[{"ResponseTimeout": 5}], []])"), 0) << "filters aren't lists";
     list->stuFilters[1].pnPID = nullptr;

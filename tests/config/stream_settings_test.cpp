@@ -44,7 +44,6 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
     EXPECT_EQ(info.nChannel, 4);
     EXPECT_EQ(info.nRetItem, 1);
     EXPECT_STREQ(items[0].szKey, "k");
-    info.nMaxItem = info.nRetItem;
     EXPECT_EQ(normal(pack("EncodeEncrypt", &info)), normal(table));
 
     ASSERT_EQ(CLIENT_ParseData("EncodeEncrypt", reply(R"([{"Type": "DES", "Key": "other"}])").c_str(), &info,
@@ -52,6 +51,12 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
               1);
     EXPECT_STREQ(items[0].szKey, "other") << "and not the key of the device before";
     EXPECT_EQ(pack("EncodeEncrypt", &info).find("Time"), std::string::npos) << "none was told";
+
+    ASSERT_EQ(CLIENT_ParseData("EncodeEncrypt", reply("[]").c_str(), &info, sizeof info, nullptr), 1);
+    EXPECT_EQ(normal(pack("EncodeEncrypt", &info)), normal("[]"));
+    std::memset(items, 0, sizeof items);
+    EXPECT_EQ(devcodec::json::Document::read(pack("EncodeEncrypt", &info)).root().size(), 3)
+        << "all are switched off";
 }
 
 TEST(StreamEncryption, RecordersOfEachChannel) {

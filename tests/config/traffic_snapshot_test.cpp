@@ -84,6 +84,9 @@ TEST(TrafficSnapshot, RecordsStandInTheBufferOrInTheCallersArray) {
     EXPECT_EQ(list.nRetRecordNum, 2);
     EXPECT_EQ(devcodec::json::Document::read(pack("TrafficSnapshotNew", &list)).root()[1]["CarType"].i32(),
               2);
+    list.nRecordNum = 8;
+    ASSERT_EQ(CLIENT_ParseData("TrafficSnapshotNew", reply(table).c_str(), &list, sizeof list, nullptr), 1);
+    EXPECT_EQ(devcodec::json::Document::read(pack("TrafficSnapshotNew", &list)).root().size(), 3);
     all->stuRecords[0].nMaxSpeed = 120;
     ASSERT_EQ(CLIENT_ParseData("TrafficSnapshotNew", reply(R"({"CarType": 7})").c_str(), &list, sizeof list,
                                nullptr),
@@ -91,6 +94,7 @@ TEST(TrafficSnapshot, RecordsStandInTheBufferOrInTheCallersArray) {
     EXPECT_EQ(list.nRetRecordNum, 1);
     EXPECT_EQ(all->stuRecords[0].nCarType, 7);
     EXPECT_EQ(all->stuRecords[0].nMaxSpeed, 0) << "nothing of another device";
+    EXPECT_EQ(devcodec::json::Document::read(pack("TrafficSnapshotNew", &list)).root().size(), 1);
 }
 
 } // namespace

@@ -159,7 +159,7 @@ typedef struct VideoAnalyseSceneInfo {
     char LongTypes[32][128];
     uint8_t Gap[4];
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity;
+    int32_t RegionCapacity; /* room for reading; written up to the last one read or set */
     int32_t RegionCount;
 } VideoAnalyseSceneInfo;
 DEVCODEC_LAYOUT(VideoAnalyseSceneInfo, 199088, RegionCount, 199084);
@@ -220,7 +220,7 @@ typedef struct VideoAnalyseGlobalInfo {
     char LongTypes[32][128];
     AnatomyTempDetectInfo AnatomyTemp;
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity;
+    int32_t RegionCapacity; /* room for reading; written up to the last one read or set */
     int32_t RegionCount;
     VehicleGeometryInfo VehicleGeometry;
     uint32_t ParkingSpaceChangeEnable;

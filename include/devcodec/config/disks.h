@@ -173,7 +173,7 @@ DEVCODEC_LAYOUT(RecordStoragePointConfigInfo, 25476, Points, 4);
 /* Several channels, which are told from one by the size that is handed in. */
 typedef struct RecordStoragePointList {
     uint32_t dwSize;
-    int32_t ListCount;    /* what your array has room for, or what is to be written */
+    int32_t ListCount;    /* room for reading; written up to the last one read or set */
     int32_t RetListCount; /* what was read */
     uint8_t byGap1[4];
     RecordStoragePointConfigInfo* Lists;

@@ -145,7 +145,7 @@ typedef struct CFG_MONITORWALL_SCENE_BLOCK {
     int32_t emSplitMode;
     uint8_t byGap1[4];
     CFG_MONITORWALL_SCENE_WINDOW* pstuWindows;
-    int32_t nMaxWindowCount;
+    int32_t nMaxWindowCount; /* room for reading; written up to the last one read or set */
     int32_t nRetWindowCount;
 } CFG_MONITORWALL_SCENE_BLOCK;
 DEVCODEC_LAYOUT(CFG_MONITORWALL_SCENE_BLOCK, 280, nRetWindowCount, 276);

@@ -25,7 +25,7 @@ DEVCODEC_LAYOUT(CFG_COMMGROUP_INFO, 644, stuComms, 4);
 typedef struct CFG_CANFILTER_INFO {
     int32_t nResponseTimeout;
     int32_t nRequestTimeout;
-    uint32_t nPIDNum;    /* reading: what pnPID has room for; writing: how many it holds */
+    uint32_t nPIDNum;    /* room for reading; written up to the last one read or set */
     uint32_t nRetPIDNum; /* all that the device has */
     int32_t* pnPID;      /* yours, and needed in every filter that is read or written */
     int32_t emPolicy;    /* 1 None, 2 White, 3 Black */
@@ -34,7 +34,7 @@ typedef struct CFG_CANFILTER_INFO {
 DEVCODEC_LAYOUT(CFG_CANFILTER_INFO, 32, emPolicy, 24);
 
 typedef struct CFG_CANFILTER_LIST {
-    uint32_t nFilterNum;    /* reading: how many filters to fill at most; writing: how many there are */
+    uint32_t nFilterNum;    /* room for reading; written up to the last one read or set */
     uint32_t nRetFilterNum; /* all that the device has */
     CFG_CANFILTER_INFO stuFilters[16];
 } CFG_CANFILTER_LIST;

@@ -59,7 +59,7 @@ typedef struct CFG_ENCODE_ENCRYPT_INFO {
     int32_t nChannel;
     uint8_t byGap1[4];
     CFG_ENCODE_ENCRYPT_ITEM* pstuItems;
-    uint8_t nMaxItem; /* room for reading; the number of items that are written */
+    uint8_t nMaxItem; /* room for reading; written up to the last one read or set */
     uint8_t nRetItem;
     uint8_t byGap2[6];
 } CFG_ENCODE_ENCRYPT_INFO;

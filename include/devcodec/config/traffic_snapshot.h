@@ -209,7 +209,7 @@ DEVCODEC_LAYOUT(TrafficSnapshotNewInfo, 3132936, stuRecords, 8);
 
 typedef struct TrafficSnapshotList {
     TrafficSnapshotInfo* pstuRecords;
-    int32_t nRecordNum; /* the room in pstuRecords; the number of records that are written */
+    int32_t nRecordNum; /* room for reading; written up to the last one read or set */
     int32_t nRetRecordNum;
 } TrafficSnapshotList;
 DEVCODEC_LAYOUT(TrafficSnapshotList, 16, nRetRecordNum, 12);
