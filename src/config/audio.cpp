@@ -67,19 +67,18 @@ constexpr auto silence = []<class Io>(Io& io, auto& r) -> bool {
     const auto entries = callers(r.pstuSilence, r.nMaxSilenceNum);
     if constexpr (Io::reading) {
         std::size_t taken = 0;
+        std::ranges::fill(entries, CFG_AUDIO_MATRIX_SILENCE{}); // nothing is left of another device
         for (int matrix = 0; matrix < matrixCount; ++matrix)
             for (int output = 0; output < outputCount; ++output) {
                 const auto sent = io.json[matrix][output];
                 if (sent.isNull() || taken == entries.size()) continue;
                 CFG_AUDIO_MATRIX_SILENCE& entry = entries[taken++];
-                entry = {};
                 entry.nMatrix = matrix;
                 entry.nOutput = output;
                 const Reader channels(sent);
                 inputChannels(channels, entry);
             }
         r.nRetSilenceNum = static_cast<std::int32_t>(taken);
-        std::ranges::fill(entries.subspan(taken), CFG_AUDIO_MATRIX_SILENCE{}); // of another device
     } else { // an entry without inputs counts in a list of the application's own
         const std::int32_t read = r.nRetSilenceNum > 0 ? r.nRetSilenceNum : r.nMaxSilenceNum;
         for (const CFG_AUDIO_MATRIX_SILENCE& entry : withoutEmptyEnd(entries, read, isZero)) {

@@ -260,16 +260,10 @@ constexpr bool isBlank(const VideoDiagnosisRealProjectInfo&) { return false; }
 
 template <class Record, NoRecords none = NoRecords::refused, class Members>
 constexpr auto listOf(Members) {
-    return []<class Io>(Io& io, auto& r) -> bool {
+    return [](auto& io, auto& r) -> bool {
         if (r.Count == 0 ? none == NoRecords::refused : !r.Records) return false;
-        auto records = recordsOf<Record>(r);
-        if constexpr (Io::reading) {
-            io.list(self, records, r.ReturnedCount, Members{});
-        } else {
-            records =
-                withoutEmptyEnd(records, r.ReturnedCount, [](const Record& last) { return isBlank(last); });
-            io.list(self, records, records.size(), Members{}, r.Count ? Empty::written : Empty::left);
-        }
+        listInRoom(io, self, recordsOf<Record>(r), r.ReturnedCount, Members{},
+                   [](const Record& last) { return isBlank(last); });
         return true;
     };
 }
