@@ -2,7 +2,17 @@
  *
  * Words are positions in the device's lists, 0 when it sent none; states and confidences are as the device
  * sends them. Feature vectors and pictures are parts of the event's binary data.
- */
+ *
+ * emCategory: 0 unknown, 1 Tricycle, 2 Motorcycle, 3 Non-Motor, 4 Bicycle, 5 DualTriWheelMotorcycle,
+ * 6 LightMotorcycle, 7 EmbassyMotorcycle, 8 MarginalMotorcycle, 9 AreaoutMotorcycle, 10 ForeignMotorcycle,
+ * 11 TrialMotorcycle, 12 CoachMotorcycle, 13 Passerby, 14 VanTricycle, 15 MannedConvertibleTricycle,
+ * 16 NoMannedConvertibleTricycle, 17 Electricbike, 18 FourWheelerNonMotor, 19 Scooter, 20 PoliceMotorcycle.
+ *
+ * emColor, not numbered as in human.h: 0 unknown, 1 White, 2 Orange, 3 Pink, 4 Black, 5 Red, 6 Yellow,
+ * 7 Gray, 8 Blue, 9 Green, 10 Purple, 11 Brown, 12 Silver, 13 Darkviolet, 14 Maroon, 15 Dimgray,
+ * 16 Whitesmoke, 17 Darkorange, 18 Mistyrose, 19 Tomato, 20 Olive, 21 Gold, 22 Darkolivegreen, 23 Chartreuse,
+ * 24 Greenyellow, 25 Forestgreen, 26 Seagreen, 27 Deepskyblue, 28 Cyan, 29 Other, 31 Fuchsia, 32 Lime,
+ * 33 Navy, 34 Teal, 35 Aqua, 36 Orangered. */
 #ifndef DEVCODEC_NON_MOTOR_H
 #define DEVCODEC_NON_MOTOR_H
 
@@ -108,13 +118,11 @@ DEVCODEC_LAYOUT(NonMotorPlate, 824, emPlateColor, 688);
 
 typedef struct NonMotorObject {
     uint32_t nObjectID;
-    int32_t
-        emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle, 3 non-motor, 4 bicycle ... 20 police motorcycle */
+    int32_t emCategory;
     Rect stuBoundingBox;
     Rect stuOriginalBoundingBox; /* in the original picture */
     uint32_t nMainColor[4];
-    int32_t
-        emColor; /* 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue ... 36 */
+    int32_t emColor;
     int32_t bImage;
     ImageInfoWithPath stuImage;
     uint8_t byReserved1[508];

@@ -1,7 +1,22 @@
 /* What X-ray scanners find in packages, and the waybills that come with them.
  *
- * Items are numbered as in the devices' list: 0 unknown, 1 knife, 2 bottled liquid, 3 gun ... 99 battery
- * group. Their grade of danger goes from 0 to 2, and is -1 when the device gives none. */
+ * The grade of danger goes from 0 to 2, and is -1 when the device gives none.
+ *
+ * Items: 0 unknown, 1 Knife, 2 BottleLiquid, 3 Gun, 4 Umbrella, 5 Phone, 6 Notebook, 7 Powerbank, 8 Shoes,
+ * 9 Rod, 10 Metal, 11 Explosive, 12 ContainerSpray, 13 ExplosiveFireworks, 14 Lighter, 15 Stick,
+ * 16 Brassknuckle, 17 Handcuffs, 18 Ivory, 19 Book, 20 CD, 21 Hammers, 22 Pliers, 23 Axe, 24 Screwdriver,
+ * 25 Wrench, 26 Electricshockstick, 27 Thermos, 28 GlassBottles, 29 PlasticBottle, 30 IgnitionOil,
+ * 31 NailPolish, 32 BluntInstrument, 33 Scissors, 34 Electronic, 35 Pistol, 36 FoldingKnife, 37 SharpKnife,
+ * 38 KitchenKnife, 39 UtilityKnife, 40 Fireworks, 41 Firecracker, 42 Powder, 43 ImpenetrableMaterials,
+ * 44 Cigarette, 45 Battery, 46 GunParts, 47 Match, 48 GunGrip, 49 GunMagazine, 50 GunSleeve, 51 GunBarrel,
+ * 52 Bullet, 53 Grenade, 54 CeramicSheet, 55 GlassSheet, 56 IpadBase, 57 SlingShot, 58 Drug,
+ * 59 ExplosivePackage, 60 CellBattery, 61 LeadBattery, 62 MetalLighter, 63 CosmeticBottle, 64 ContainerCan,
+ * 65 AirBottle, 66 SquareKnife, 67 WalkieTalkie, 68 Router, 69 Microphone, 70 UnmannedAerialVehicle,
+ * 71 ElectricalRelay, 72 Detonator, 73 BlastingFuse, 74 ExplosiveFluid, 75 NailGun, 76 Nail, 77 DryBattery,
+ * 78 LithiumBattery, 79 Saw, 80 TableKnife, 81 PlasticCutter, 82 Bolt, 83 CrossBow, 84 Shaver,
+ * 85 ElectricToothbrush, 86 OilDrum, 87 SafeLiquid, 88 SuspectedLiquid, 89 DangerousLiquid,
+ * 90 BulletproofVest, 91 ControlledKnife, 92 BoxedBeverage, 93 BaggedBeverage, 94 GlassGlue, 95 ToiletWater,
+ * 96 WineBottle, 97 MakeupPressureCan, 98 Shovel, 99 BatteryGroup. */
 #ifndef DEVCODEC_XRAY_H
 #define DEVCODEC_XRAY_H
 

@@ -7,9 +7,7 @@
  *   0x393  SensorAbnormal        DEV_EVENT_SENSOR_ABNORMAL_INFO
  *   0x394  ModuleLost            DEV_EVENT_MODULE_LOST_INFO
  *
- * emSenseMethod is the kind of sensor: 0 door magnet or not told, 1 passive infrared, 2 gas, 3 smoke, 4
- * water,
- * ...; -1 for one that the library doesn't know. */
+ * emSenseMethod is the kind of sensor, numbered as in event/local_alarm.h; -1 for an unknown one. */
 #ifndef DEVCODEC_EVENT_ALARM_H
 #define DEVCODEC_EVENT_ALARM_H
 
@@ -45,8 +43,8 @@ typedef struct DEV_EVENT_PROFILE_ALARM_TRANSMIT_INFO {
     double dbPTS;
     uint32_t nAction;
     DateTimeUtc stuUTC;
-    int32_t emSenseMethod; /* the kind of sensor; -1 for one that the library doesn't know */
-    int32_t emDevSrcType;  /* 0 unknown, 1 digital, 2 analog, 3 smart lock */
+    int32_t emSenseMethod;
+    int32_t emDevSrcType; /* 0 unknown, 1 digital, 2 analog, 3 smart lock */
     char szUserID[32];
     int32_t emAlarmType;
     uint32_t bRealUTC;

@@ -67,9 +67,13 @@ typedef struct EventFileInfo {
 } EventFileInfo;
 DEVCODEC_LAYOUT(EventFileInfo, 44, nGroupID, 40);
 
-/* One picture of an event, in the attachment or on the device. */
+/* One picture of an event, in the attachment or on the device. nTypeIndex says what it shows: 0 unknown,
+ * 1 SceneImage, 2 GlobalScene, 3 ThumImage, 4 FaceSceneImage, 5 FaceImage, 6 HumanImage,
+ * 7 AlongWithFaceHumanImage, 8 AlongWithFaceHumanSceneImage, 9 ParkingImage, 10 BinarizedPlate,
+ * 11 DepositImageInfo, 12 ImageInfo, 13 Plate, 14 VehicleBody, 15 DriverFace, 16 CodriverFace,
+ * 17 NonMotorFace, 18 NonMotorBody, 19 Feature, 20 HeatMap. */
 typedef struct EventImageItem {
-    uint32_t nTypeIndex; /* what it shows: 1 scene, 5 face, 6 human, 13 plate, ... */
+    uint32_t nTypeIndex;
     uint32_t nOffset;
     uint32_t nLength;
     uint32_t nReserved;
@@ -78,7 +82,7 @@ typedef struct EventImageItem {
 DEVCODEC_LAYOUT(EventImageItem, 272, szPath, 16);
 
 typedef struct NET_IMAGE_INFO_EX3 {
-    uint32_t nTypeIndex;
+    uint32_t nTypeIndex; /* as in EventImageItem */
     uint32_t nOffset;
     uint32_t nLength;
     int32_t nEncryptFlag;

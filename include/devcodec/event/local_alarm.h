@@ -7,11 +7,21 @@
  *   0x367  ManualAlarm  DEV_EVENT_MANUAL_ALARM_INFO
  *   0x403  BlindAlarm   DEV_EVENT_BLIND_ALARM_INFO
  *
- * emSenseMethod is the kind of sensor behind an input: 0 door magnet or not told, 1 passive infrared, 2 gas,
- * 3 smoke, 4 water, ...
- * emDefenceAreaType: 0 unknown, 1 at once, 2 delayed, 3 all day, 4 follows another, 5 medical, 6 panic, 7
- * fire, 8 all day with sound, 9 all day without, 10 first entrance, 11 second entrance, 12 inside, 13
- * outside, 14 people, 15 robbery. */
+ * emSenseMethod is the kind of sensor behind an input, not numbered as in configurations: 0 DoorMagnetism or
+ * not told, 1 PassiveInfrared, 2 GasSensor, 3 SmokingSensor, 4 WaterSensor, 5 ActiveInfrared, 6 GlassSensor,
+ * 7 EmergencySwitch, 8 ShockSensor, 9 DoubleMethod, 10 ThreeMethod, 11 TempSensor, 12 HumiditySensor,
+ * 13 WindSensor, 14 CallButton, 15 GasPressure, 16 GasConcentration, 17 GasFlow, 18 OtherSensor, 19 Oil,
+ * 20 MileageSensor, 21 UrgencyButton, 22 Steal, 23 Perimeter, 24 PreventRemove, 25 DoorBell, 26 AlterVolt,
+ * 27 DirectVolt, 28 AlterCur, 29 DirectCur, 30 RSUGeneral, 31 RSUDoor, 32 RSUPowerOff, 33 Temp1500,
+ * 34 TempDS18B20, 35 Humidity1500, 36 Infrared, 37 FireAlarm, 38 CO2, 39 Sound, 40 PM25, 41 SF6, 42 O3,
+ * 43 AmbientLight, 44 SignInButton, 45 LiquidLevel, 46 Distance, 47 WaterFlow, 48 KeypressSensor,
+ * 49 TempAndHumiSM7820B, 50 WattHurDDSU666, 51 CurtainSensor, 52 CasePreventRemove, 53 EmergencyHelp,
+ * 54 MobileSensor, 55 Repeater, 56 Thsensor, 57 WristButton, 58 Socket, 59 Beams, 60 RfidReader,
+ * 61 RemoteControl, 62 KeyBoard, 63 AlarmBell, 64 SmartLock, 65 Duress; -1 for an unknown one.
+ *
+ * emDefenceAreaType: 0 unknown, 1 at once, 2 delayed, 3 all day, 4 follows another, 5 medical, 6 panic,
+ * 7 fire, 8 all day with sound, 9 all day without, 10 first entrance, 11 second entrance, 12 inside,
+ * 13 outside, 14 people, 15 robbery. */
 #ifndef DEVCODEC_EVENT_LOCAL_ALARM_H
 #define DEVCODEC_EVENT_LOCAL_ALARM_H
 

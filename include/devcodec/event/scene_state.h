@@ -40,9 +40,10 @@ typedef struct ForeignObject {
 } ForeignObject;
 DEVCODEC_LAYOUT(ForeignObject, 280, stuBoundingBox, 8);
 
-/* emType: 0 loss, 1 frozen, 2 blind or covered, 3 scene change, 4 dark, 5 light, 6 unbalance, 7 noise, 8
- * striation, 9 blur, 10 contrast, 11 motion, 12 flickering, 13 colour, 14 out of focus, 15 over-exposure, 16
- * dramatic change, 17 snow noise, 18 no video data; 255 when the device doesn't tell it. */
+/* emType: 0 loss or a kind that the library doesn't know, 1 frozen, 2 blind or covered, 3 scene change, 4
+ * dark, 5 light, 6 unbalance, 7 noise, 8 striation, 9 blur, 10 contrast, 11 motion, 12 flickering, 13 colour,
+ * 14 out of focus, 15 over-exposure, 16 dramatic change, 17 snow noise, 18 no video data; 255 when the device
+ * doesn't tell it. */
 typedef struct DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO {
     int32_t nChannelID;
     char szName[128];
@@ -261,6 +262,15 @@ typedef struct DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO {
 } DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO;
 DEVCODEC_LAYOUT(DEV_EVENT_IVS_CHANNEL_ABNORMAL_INFO, 2320, szStatus, 1264);
 
+/* emObjectType: 0 unknown, 1 Human, 2 Vehicle, 3 Fire, 4 Smoke, 5 Plate, 6 HumanFace, 7 Container, 8 Animal,
+ * 9 TrafficLight, 10 PastePaper, 11 HumanHead, 12 Line, 13 Entity, 14 BulletHole, 15 FacePrivateData,
+ * 16 SimpleVehicle, 17 NonMotor, 18 SignalFlow, 19 Pedestrain, 20 DetailSnap, 21 XRayImage, 22 ShopPresence,
+ * 23 FlowBusiness, 24 WaterLevelRuler, 25 Boat, 26 Fruit, 27 BarCode, 28 Glove, 29 Ladder, 30 Curtain,
+ * 31 Fence, 32 Signboard, 33 ElectricBelt, 34 ParkingSpace, 35 RMB, 36 Key, 37 Seal, 38 ForeignCurrency,
+ * 39 WaterFloating, 40 FireLaneJams, 41 OCR, 42 Pram, 43 Luggage, 44 ForeignMatter, 45 Package,
+ * 46 RadarDetect, 47 Plane, 48 Bag, 49 Box, 50 HighTossCard, 51 Card, 52 EmptyRadar, 53 Wheel, 54 Water,
+ * 55 Bulk, 56 Roadcone, 57 FireExtinguisher, 58 Umbrella, 59 FishingRod, 60 HangingPackage, 61 TripCode,
+ * 62 UniForm. */
 typedef struct DEV_EVENT_MOSAIC_INFO {
     int32_t nChannelID;
     int32_t nAction;
@@ -273,8 +283,7 @@ typedef struct DEV_EVENT_MOSAIC_INFO {
     ImageInfo stuSceneImage;
     uint8_t byReserved1[52];
     uint32_t nObjectID;
-    uint32_t emObjectType; /* a position in the device's list of types: 1 human, 2 vehicle, 5 plate, 6 face
-                            * ... 62 */
+    uint32_t emObjectType;
     PlateTextInfo stuPlate;
     uint8_t byReserved2[10108];
     int32_t bPlate;

@@ -55,7 +55,7 @@ typedef struct DEV_EVENT_ANALOG_ALARM_INFO {
     int32_t nEventID;
     EventFileInfo stuFileInfo;
     int32_t nIndex;        /* of the sensor */
-    int32_t emSenseMethod; /* the kind of sensor; -1 for one that the library doesn't know */
+    int32_t emSenseMethod; /* as in event/local_alarm.h; -1 for one that the library doesn't know */
     int32_t emStatus;
     float fValue;
     DateTime stuTime; /* UTC */
