@@ -58,7 +58,7 @@ typedef struct RuleSizeFilter {
     float fMinSize[2]; /* width, height; so are all sizes */
     float fMaxSize[2];
 
-    uint8_t abByArea;
+    uint8_t abByArea; /* without it, reading passes over the four limits below */
     uint8_t abMinArea;
     uint8_t abMaxArea;
     uint8_t abMinAreaSize;
@@ -70,7 +70,7 @@ typedef struct RuleSizeFilter {
     float fMinAreaSize[2];
     float fMaxAreaSize[2];
 
-    uint8_t abByRatio;
+    uint8_t abByRatio; /* like abByArea */
     uint8_t abMinRatio;
     uint8_t abMaxRatio;
     uint8_t abMinRatioSize;

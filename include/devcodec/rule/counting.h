@@ -66,7 +66,7 @@ typedef struct NumberStatRuleInfo {
     int32_t nEnterThreshold;
     int32_t nExitThreshold;
     int32_t nInsideThreshold;
-    uint32_t nPlanId;
+    uint32_t nPlanId; /* 0 isn't written */
     uint32_t nAreaID;
     int32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
@@ -94,7 +94,7 @@ typedef struct HeatMapRuleInfo {
     int32_t bSizeFilter;
     uint8_t byReserved2[4];
     RuleSizeFilter stuSizeFilter;
-    uint32_t nPlanId;
+    uint32_t nPlanId; /* 0 isn't written */
     uint8_t byReserved3[4];
 } HeatMapRuleInfo;
 DEVCODEC_LAYOUT(HeatMapRuleInfo, 343976, nPlanId, 343968);

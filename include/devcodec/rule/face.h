@@ -9,7 +9,10 @@
  *   0x332  PortraitDetection  PortraitDetectionRuleInfo
  *
  * emFeatureList tells what is to be recognised in a face: 1 sex, 2 age, 3 emotion, 4 glasses, 5 eyes, 6
- * mouth, 7 mask, 8 beard, 9 attractiveness. */
+ * mouth, 7 mask, 8 beard, 9 attractiveness.
+ *
+ * emHumanFaceTypes: 1 Normal, 2 HideEye, 3 HideNose, 4 HideMouth, 5 AdjacentFace, 6 AbnormalFace, 7
+ * HelmetFace; szHumanFaceTypes holds the words. */
 #ifndef DEVCODEC_RULE_FACE_H
 #define DEVCODEC_RULE_FACE_H
 
@@ -95,7 +98,7 @@ typedef struct FaceAnalysisRuleInfo {
     int32_t bFeatureEnable;
     uint32_t nFeatureListNum;
     int32_t emFeatureList[32];
-    int32_t bFeatureFilter;
+    int32_t bFeatureFilter; /* counts with bFeatureEnable only */
     uint32_t nMinQuality;
     FaceBeautificationInfo stuFaceBeautification;
     uint8_t byReserved2[128];
@@ -153,15 +156,14 @@ typedef struct HumanTraitRuleInfo {
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][10];
     uint32_t nHumanFaceTypeNum;
-    int32_t emHumanFaceTypes[8]; /* 1 normal, 2 eyes hidden, 3 nose hidden, 4 mouth hidden, 5 adjacent, 6
-                                    abnormal, 7 with a helmet */
+    int32_t emHumanFaceTypes[8];
     int32_t nMinDuration;
     int32_t nTriggerTargets;
     uint32_t nSensitivity;
     int32_t bSizeFilter;
     RuleSizeFilter stuSizeFilter;
     int32_t bFeatureEnable;
-    int32_t bFeatureFilter;
+    int32_t bFeatureFilter; /* counts with bFeatureEnable only */
     uint32_t nMinQuality;
     uint32_t nFeatureListNum;
     int32_t emFeatureList[32];

@@ -85,7 +85,7 @@ typedef struct WorkClothesDescriptionInfo {
     uint32_t nAlarmTime;
     uint32_t nAlarmRepeatTime;
     uint32_t nSensitivity;
-    int32_t emClothesType; /* which garment counts: 1 helmet, 2 clothes, 3 vest, 4 pants; 0 all of them */
+    int32_t emClothesType; /* the only garment written: 1 helmet, 2 clothes, 3 vest, 4 pants; 0 all of them */
     WorkClothesNoHatInfo stuNoHat;
     uint8_t byReserved1[32];
     int32_t bNoHat; /* 1: stuNoHat is in use */
