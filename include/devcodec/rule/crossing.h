@@ -9,7 +9,10 @@
  *   0x295  RadarRegionDetection      RadarRegionDetectionRuleInfo
  *
  * Directions: 0 from left to right (into the region), 1 from right to left (out of it), 2 both. The last
- * three types count them from 1, and 0 is none. */
+ * three types count them from 1, and 0 is none.
+ *
+ * Types of an object filter: 1 people, 2 vehicles. emAlarmType: 1 alarm, 2 warning, 3 shield.
+ * byTriggerPosition and emVehicleType are numbered in rule/common.h. */
 #ifndef DEVCODEC_RULE_CROSSING_H
 #define DEVCODEC_RULE_CROSSING_H
 
@@ -45,7 +48,7 @@ typedef struct CrossLineDetectionRuleInfo {
     uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
     uint32_t bObjectFilter;        /* the types below are written with it only */
     uint32_t nObjectFilterTypeNum;
-    uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */
+    uint32_t emObjectFilterTypes[16];
     uint8_t byReserved3[1024];
     AbsoluteTime stuAbsoluteTime[24];
     uint32_t nAbsoluteTimeNum;
@@ -87,10 +90,10 @@ typedef struct CrossRegionDetectionRuleInfo {
     uint32_t bNoRemoteTimeSection; /* like bNoTimeSection */
     uint32_t bObjectFilter;        /* the types below are written with it only */
     uint32_t nObjectFilterTypeNum;
-    uint32_t emObjectFilterTypes[16]; /* 1 people, 2 vehicles */
+    uint32_t emObjectFilterTypes[16];
     uint8_t byReserved3[1024];
     uint32_t nSensitivity;
-    int32_t emAlarmType; /* 1 alarm, 2 warning, 3 shield */
+    int32_t emAlarmType;
     AbsoluteTime stuAbsoluteTime[24];
     uint32_t nAbsoluteTimeNum;
     uint8_t byReserved4[1020];
@@ -151,7 +154,7 @@ DEVCODEC_LAYOUT(RadarMoveSpeedFilter, 12, nSpeedValue, 8);
 typedef struct RadarObjectFilter {
     RadarMoveSpeedFilter stuMoveSpeedFilter;
     uint8_t byReserved1[500];
-    int32_t emType[16]; /* 1 people, 2 vehicles */
+    int32_t emType[16];
     int32_t nTypeNum;
     uint8_t byReserved2[992];
 } RadarObjectFilter;
@@ -187,7 +190,7 @@ typedef struct RadarRegionDetectionRuleInfo {
     IntPoint stuDetectRegion[20];
     RadarObjectFilter stuObjectFilter;
     int32_t emDirection;
-    int32_t emAlarmType;  /* 1 alarm, 2 warning, 3 shield */
+    int32_t emAlarmType;
     int32_t emAction[16]; /* 1 appear, 2 disappear, 3 be inside, 4 cross */
     uint32_t nActionNum;
     int32_t bSizeFilter;

@@ -3,7 +3,7 @@
  *   0xb    RioterDetection   RioterDetectionRuleInfo
  *   0x121  DensityDetection  DensityDetectionRuleInfo
  *   0x123  QueueDetection    QueueDetectionRuleInfo
- *   0x22c  CrowdDetection    CrowdDetectionRuleInfo, written as CrowdDistriMap */
+ *   0x22c  CrowdDetection    CrowdDetectionRuleInfo, also called CrowdDistriMap */
 #ifndef DEVCODEC_RULE_CROWD_H
 #define DEVCODEC_RULE_CROWD_H
 

@@ -148,7 +148,7 @@ typedef struct NormalFightDetectionRuleInfo {
     IntPoint stuDetectRegion[20];
     int32_t nTrackDuration;
     int32_t nSensitivity;
-    int32_t emDetectMode; /* 1 by video, 2 by audio, 3 both */
+    int32_t emDetectMode; /* as in FightDetectionRuleInfo */
     uint8_t byReserved2[512];
 } NormalFightDetectionRuleInfo;
 DEVCODEC_LAYOUT(NormalFightDetectionRuleInfo, 344008, emDetectMode, 343492);

@@ -84,7 +84,7 @@ typedef struct TrafficMotorOverloadRuleInfo {
     int32_t nSnapTruckByPlateColor;
     int32_t nSnapNoPlateMotor;
     uint32_t nTruckTypeNum;
-    int32_t emTruckType[32]; /* vehicle types */
+    int32_t emTruckType[32]; /* vehicle types, as in rule/common.h */
     uint8_t byReserved[4096];
 } TrafficMotorOverloadRuleInfo;
 DEVCODEC_LAYOUT(TrafficMotorOverloadRuleInfo, 347556, emTruckType, 343332);

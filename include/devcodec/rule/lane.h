@@ -10,7 +10,7 @@
  *   0x109  TrafficWrongRoute            TrafficWrongRouteRuleInfo
  *   0x10a  TrafficCrossLane             TrafficWrongRouteRuleInfo
  *   0x10b  TrafficOverYellowLine        TrafficOverYellowLineRuleInfo
- *   0x10e  TrafficYellowPlateInLane     TrafficWrongRouteRuleInfo
+ *   0x10e  TrafficYellowPlateInLane     TrafficWrongRouteRuleInfo, also called TrafficYellowInRoute
  *   0x11b  TrafficVehicleInRoute        TrafficWrongRouteRuleInfo
  *   0x124  TrafficVehicleInBusRoute     TrafficVehicleInBusRouteRuleInfo
  *   0x125  TrafficBacking               TrafficWrongRouteRuleInfo

@@ -10,7 +10,9 @@
  *   0x116  ParkingDetection     LeftDetectionRuleInfo
  *   0x16e  KuTrack              KuTrackRuleInfo
  *   0x33f  AnythingDetect       AnythingDetectRuleInfo
- *   0x345  ArticleDetection     ArticleDetectionRuleInfo */
+ *   0x345  ArticleDetection     ArticleDetectionRuleInfo
+ *
+ * byTriggerPosition is numbered in rule/common.h. */
 #ifndef DEVCODEC_RULE_MOVEMENT_H
 #define DEVCODEC_RULE_MOVEMENT_H
 

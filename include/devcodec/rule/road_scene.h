@@ -104,7 +104,7 @@ typedef struct TrafficSpecialVehicleDetectRuleInfo {
     IntPoint stuDetectRegion[20];
     uint32_t nMinDuration;
     uint32_t nSensitivity;
-    int32_t emVehicleType[64];
+    int32_t emVehicleType[64]; /* as in rule/common.h */
     uint32_t nVehicleTypeNum;
     uint8_t byReserved[4092];
 } TrafficSpecialVehicleDetectRuleInfo;
