@@ -12,8 +12,7 @@ typedef struct BoatObjectInfo {
     uint32_t nHeight;
     uint32_t nWidth;
     uint32_t nSpeed;
-    int32_t
-        emAction; /* 0 unknown, 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7 merge, 8 rename */
+    int32_t emAction; /* as nAction in object.h */
     Rect stuBoundingBox;
     Rect stuOriginalBoundingBox; /* in the original picture */
     int32_t emDirection;         /* 0 to 2 as the device sends it */

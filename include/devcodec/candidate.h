@@ -24,7 +24,7 @@ typedef struct FaceCandidate {
 } FaceCandidate;
 DEVCODEC_LAYOUT(FaceCandidate, 2664, szChannelString, 2632);
 
-/* A person's body. Colours and states are as in HumanAttributesInfo. */
+/* A person's body. Colours and states are as in human.h. */
 typedef struct CandidateHuman {
     uint32_t emCoatColor;
     uint32_t emCoatType; /* 0 to 2 */

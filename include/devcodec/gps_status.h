@@ -6,6 +6,16 @@
 
 #pragma pack(push, 4)
 
+/* nAlarmCodes has a code for each alarm point that the device sent, -1 for one without a code. The codes, and
+ * the device's numbers for the points:
+ *
+ *   0x2101   1    0x210A  10    0x2112  16    0x2119  25    0x2120  33    0x2127 166
+ *   0x2102   2    0x210B  11    0x2113 161    0x211A  26    0x2121  34    0x2128 167
+ *   0x2103   3    0x210C  12    0x2114  17    0x211B  27    0x2122  22    0x2129 170
+ *   0x2104   4    0x210E 156    0x2115 162    0x211C  28    0x2123  23    0x212A 168
+ *   0x2105   5    0x210F  13    0x2116  18    0x211D 164    0x2124  35    0x212B 169
+ *   0x2106   6    0x2110  14    0x2117  20    0x211E  30    0x2125  36    0x2185 194
+ *   0x2107   7    0x2111  15    0x2118  19    0x211F  32    0x2126 165    0x2187 202 */
 typedef struct NET_GPS_STATUS_INFO {
     DateTime stuTime;
     uint8_t byReserved1[56];
@@ -20,7 +30,7 @@ typedef struct NET_GPS_STATUS_INFO {
     int32_t emPositioningResult; /* the same */
     int32_t nWorkStatus;
     int32_t nAlarmCount;
-    int32_t nAlarmCodes[128]; /* alarm codes; -1 for a point that has none */
+    int32_t nAlarmCodes[128];
     uint8_t byReserved3[1];
     uint8_t bySNR;
     uint8_t byReserved4[2];

@@ -28,7 +28,7 @@ DEVCODEC_LAYOUT(EventHandlerTitle, 112, nBackColor, 96);
 
 typedef struct EventHandlerMonitorTour {
     int32_t bEnable;
-    int32_t nSplit; /* split mode: 1, 4, 9, 16 ... windows; 1000 and more for pictures in pictures */
+    int32_t nSplit; /* the split mode, as in config/composition.h */
     int32_t nChannels[256];
     uint32_t nChannelNum;
 } EventHandlerMonitorTour;

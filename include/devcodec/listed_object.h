@@ -1,7 +1,4 @@
-/* Objects that stand in lists of a few events only.
- *
- * What an object does (emAction): 0 unknown, 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7
- * merge, 8 rename. */
+/* Objects that stand in lists of a few events only. emAction is numbered as nAction in object.h. */
 #ifndef DEVCODEC_LISTED_OBJECT_H
 #define DEVCODEC_LISTED_OBJECT_H
 

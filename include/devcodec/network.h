@@ -63,8 +63,8 @@ typedef struct MobileNetworkInfo {
     uint32_t nDay3GFluxUse;
     int32_t emDay3GFluxAction; /* when the limit is reached: 0 unknown, 1 nothing, 2 the network goes down */
     int32_t emWorkMode; /* 1 CDMA1x, 2 EVDO, 3 TD-SCDMA, 4 WCDMA, 5 EDGE, 6 TDD-LTE, 7 FDD-LTE, 8 GPRS, 9 NR,
-                         * 10 no service, 11 AMPS, 12 CDMA2000, 13 GSM, 14 LTE, 15 TD-LTE, 16 automatic, 0
-                         * another, -1 none */
+                           10 no service, 11 AMPS, 12 CDMA2000, 13 GSM, 14 LTE, 15 TD-LTE, 16 automatic, 0
+                           another or none, -1 not written */
     char szDailNumber[32];
     int32_t bActivate;
     char szCardNum[32];

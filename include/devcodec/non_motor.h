@@ -21,6 +21,17 @@
 
 #pragma pack(push, 4)
 
+/* Features of a face, a body or a vehicle. Fields like emFeatureVersion tell which version of the analysis
+ * made them, 0 for an unknown one:
+ *
+ *     1 1003001001001     39 1003001009002     96 1005001001001    125 1007001000002    157 1102000000239
+ *     2 1003001002001     61 1003001001003     97 1006001001001    126 1008001000002    158 1102000000242
+ *     3 1003001003001     62 1003001002003     98 2005001001003    151 1102001005000    159 1102000000244
+ *     4 1003001004001     91 1005000000001     99 2006001001003    152 1102001008001    160 1102000000245
+ *    31 1003001001002     92 1005001000001    121 1007000000001    153 1102002001003    181 1204002004002
+ *    32 1003001002002     93 1006001000001    122 1007000000002    154 1102002039006    182 1204002005007
+ *    33 1003001003002     94 1005001001000    123 1007001000001    155 1102002039007
+ *    34 1003001004002     95 1006001001000    124 1008001000001    156 1102002039008 */
 typedef struct FeatureVectorInfo {
     uint32_t nFeatureOffset;
     uint32_t nFeatureLength;
@@ -65,7 +76,7 @@ typedef struct NonMotorRider {
     int32_t emEmotion; /* as in FaceAttributesLite */
     int32_t nUpClothes;
     int32_t nDownClothes;
-    int32_t emUpperBodyColor; /* colours as in NonMotorObject */
+    int32_t emUpperBodyColor; /* this and the next as emColor */
     int32_t emLowerBodyColor;
     int32_t bFaceImage;
     ImageInfo stuFaceImage;

@@ -9,12 +9,13 @@
 
 #pragma pack(push, 4)
 
-/* Similarities to colours are in the order red, yellow, green, cyan, blue, purple, black, white. */
+/* nAction: 0 unknown, 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7 merge, 8 rename.
+ * Similarities to colours are in the order red, yellow, green, cyan, blue, purple, black, white. */
 typedef struct KZ_MSG_OBJECT {
     int32_t nObjectID;
-    char szObjectType[128]; /* "Vehicle", "Human", "HumanFace" ... */
+    char szObjectType[128]; /* such as "Vehicle", "Human" or "HumanFace" */
     int32_t nConfidence;
-    int32_t nAction; /* 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7 merge, 8 rename */
+    int32_t nAction;
     Rect BoundingBox;
     Point Center;
     int32_t nPolygonNum;

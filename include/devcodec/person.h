@@ -38,7 +38,7 @@ typedef struct PersonInfo {
     uint8_t byGroupNameLen;
     uint8_t byFeatureValueLen;
     uint8_t byCommentLen;
-    uint32_t emEmotion; /* as the features of FaceAttributesInfo */
+    uint32_t emEmotion; /* as emFeatures in human.h */
 } PersonInfo;
 DEVCODEC_LAYOUT(PersonInfo, 2248, emEmotion, 2244);
 
@@ -176,9 +176,9 @@ DEVCODEC_LAYOUT(PersonInfoEx, 4712, nFeatureValueLen, 4632);
 /* The vehicle that a person is searched with. */
 typedef struct VehicleAttribute {
     int32_t nVehicleColorNum;
-    int32_t emVehicleColors[32]; /* colours as in NonMotorObject */
+    int32_t emVehicleColors[32]; /* as emColor in non_motor.h */
     int32_t nCategoryNum;
-    int32_t emCategories[32];
+    int32_t emCategories[32]; /* as emVehicleType in traffic_list.h */
     char szVehicleSign[64];
     uint32_t nSubBrand;
     uint32_t nBrandYear;

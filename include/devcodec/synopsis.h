@@ -37,7 +37,8 @@ typedef struct VideoSynopsisRule {
     char* szDetailRule;        /* the device's own rule as a JSON text */
     uint32_t dwDetailRuleSize; /* of that buffer */
     uint32_t dwResolutionMode; /* 0 that of the source, 1 dwResolution */
-    uint32_t dwResolution;     /* 255 unknown */
+    uint32_t dwResolution;     /* as in CFG_COMPRESS_PLAY of config/stream_settings.h up to 32; 33 960x540, 34
+                                  640x352, 35 640x400, 36 320x192, 37 320x176, 50 160x120, 255 unknown */
     int32_t bEnableMaximizeUsedCPU;
     int32_t bEnableSmoothBorder;
 

@@ -108,7 +108,8 @@ typedef struct DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO {
     int32_t bOpenGate;
     uint8_t byReserved6[48];
     uint32_t emCarType;  /* 0 unknown, 1 trusted, 2 suspicious, 3 normal */
-    uint32_t emLaneType; /* 0 unknown, 1 normal, 2 non-motor, 3 light-duty, 4 bus, 5 emergency, 6 dangerous */
+    uint32_t emLaneType; /* 0 unknown, 1 normal, 2 non-motor, 3 light-duty, 4 bus, 5 emergency, 6 dangerous, 7
+                            tidal */
     char szVehicleBrandYearText[64];
     char szCategory[32];
     int32_t bBlackListEnable;
@@ -162,7 +163,7 @@ typedef struct CommSeatInfo {
 DEVCODEC_LAYOUT(CommSeatInfo, 56, emGender, 48);
 
 typedef struct CommAttachmentInfo {
-    uint32_t emType; /* as in VehicleAttachment */
+    uint32_t emType; /* as in VehicleAttachment of object.h */
     Rect stuRect;
     uint32_t nConf;
     uint8_t byReserved[16];
@@ -277,7 +278,8 @@ typedef struct EVENT_COMM_INFO {
     RfidEleTagInfo stuRFIDEleTagInfo;
     CommPictureRef stuBinarizedPlate;
     CommPictureRef stuVehicleBody;
-    uint32_t emVehicleTypeInTollStation; /* 0 unknown, 1 car 1, 2 truck 1, 3 car 2 ... 10 truck 5 */
+    uint32_t emVehicleTypeInTollStation; /* 0 unknown, 1 car of class 1, 2 truck of class 1, 3 car 2, 4 truck
+                                            2, 5 car 3, 6 truck 3, 7 car 4, 8 truck 4, 9 car 5, 10 truck 5 */
     uint32_t emSnapCategory;             /* 0 motor, 1 non-motor */
     int32_t nRegionCode;
     uint32_t emVehicleTypeByFunc; /* as emSpecialCar of the traffic car */

@@ -1,8 +1,8 @@
 /* An entry of the lists of plates that traffic and parking devices keep: vehicles that may pass, and vehicles
  * that are looked for.
  *
- * Texts end with a NUL and are in the local code page. The words for plates, vehicles and their colours are
- * numbered as in <devcodec/traffic.h>. */
+ * Texts end with a NUL and are in the local code page. Types and colours of plates are numbered as in
+ * traffic.h. */
 #ifndef DEVCODEC_TRAFFIC_LIST_H
 #define DEVCODEC_TRAFFIC_LIST_H
 
@@ -42,7 +42,7 @@ typedef struct TrafficListRecord {
     TrafficListAuthority stuAuthorityList[16];
 
     /* Of a vehicle that is looked for. */
-    int32_t emControlledType; /* as in DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO */
+    int32_t emControlledType; /* as in traffic.h */
     uint32_t nControlledRouteID;
 
     uint32_t nLocation; /* these three: of a vehicle that may pass */

@@ -121,8 +121,7 @@ DEVCODEC_LAYOUT(NET_EVENT_ACCESS_CTL_INFO_EX, 2304, nPwdType, 708);
  * emOpenMethod is one more than the device's number, two more for its 8 and 9, and 0 for its 10 and 16 and
  * when it tells none.
  *
- * emHatColor: 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue, 9 green, 10 purple, 11
- * brown; -1 transparent, 0 unknown. */
+ * emHatColor is as in devcodec/human.h up to 11, brown; -1 is transparent. */
 typedef struct DEV_EVENT_ACCESS_CONTROL_INFO {
     int32_t nChannelID; /* the door */
     char szName[128];

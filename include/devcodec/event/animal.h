@@ -134,7 +134,7 @@ typedef struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
     double dbPTS;
     DateTimeUtc stuUTC;
     uint32_t nUTCMS;
-    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* as in rules: see rule/list.h */
     uint32_t nRuleId;
     int32_t nGroupID;
     int32_t nCountInGroup;

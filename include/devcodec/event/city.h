@@ -429,10 +429,10 @@ DEVCODEC_LAYOUT(DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO, 140080, nSecondEvaluation, 13
 /* Something that was thrown from a height. */
 typedef struct HighTossObject {
     uint32_t nObjectID;
-    uint32_t emAction; /* 1 appear, 2 move, 3 stay, 4 remove, 5 disappear, 6 split, 7 merge, 8 rename */
+    uint32_t emAction; /* as nAction in devcodec/object.h */
     Rect stuBoundingBox;
     uint32_t nConfidence;
-    uint32_t emObjectType; /* as in PackObject */
+    uint32_t emObjectType; /* as in devcodec/listed_object.h */
     Point stuCenter;
     ImageInfoWithPath stuImage;
     uint8_t byReserved1[248];

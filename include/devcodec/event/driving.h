@@ -13,9 +13,6 @@
  *   0x478  _FrequentChangeLane_      NET_DEV_EVENT_FREQUENT_CHANGE_LANE_INFO
  *   0x49f  EnclosureAlarm            DEV_EVENT_ENCLOSURE_ALARM_INFO
  *
- * emObjectType: 0 unknown, 1 human, 2 vehicle, 3 fire, 4 smoke, 5 plate, 6 face, 7 container, 8 animal,
- * 9 traffic light, 10 pasted paper, 11 head, 12 entity, 13 package, 14 dangerous scrap steel, 15 non-motor.
- *
  * An enclosure is an area on the map. emAlarmTypes tells what it is for: 0 unknown, 1 limited speed, 2
  * driving allowed, 3 driving forbidden, 4 loading, 5 unloading, 6 flying allowed, 7 flying forbidden for now,
  * 8 flying always forbidden, 9 flying always limited. emAlarmDetails tells what happened: 0 unknown, 1 drove
@@ -251,7 +248,7 @@ DEVCODEC_LAYOUT(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO, 22712, nPictureType, 21696);
 /* One of the objects that are about to collide. */
 typedef struct CollisionObjectInfo {
     uint32_t nObjectID;
-    uint32_t emObjectType;
+    uint32_t emObjectType; /* as in devcodec/listed_object.h */
     float fSpeed;
     uint8_t byReserved1[4];
     double dbGPSPosition[3];

@@ -34,8 +34,7 @@ DEVCODEC_LAYOUT(ElectricObject, 1832, stuImageData, 24);
 typedef struct ElectricCurtain {
     uint32_t nObjectID;
     uint32_t emCategory;
-    uint32_t emColor; /* 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 grey, 8 blue, 9
-                       * green, 10 purple, 11 brown, 12 other */
+    uint32_t emColor; /* as in devcodec/human.h up to 11, brown; 12 other */
     uint8_t byReserved1[4];
     Rect stuBoundingBox;
     ImageInfoWithPath stuImageData;

@@ -3,8 +3,8 @@
  *   0x1a   FaceDetection    DEV_EVENT_FACE_DETECTION_INFO
  *   0x117  FaceRecognition  DEV_EVENT_FACE_RECOGNITION_INFO
  *
- * What a face looks like is told as in FaceDataInfo. emDetectStatus: 0 unknown, else one more than the
- * device's number, 0 to 2. */
+ * What a face looks like is told as in FaceDataInfo of devcodec/human.h. emDetectStatus: 0 unknown, else one
+ * more than the device's number, 0 to 2. */
 #ifndef DEVCODEC_EVENT_FACE_H
 #define DEVCODEC_EVENT_FACE_H
 

@@ -446,7 +446,7 @@ typedef struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO {
     DateTimeUtc stuUTC;
     int32_t nEventID;
     uint8_t byReserved1[4];
-    uint32_t emClass;         /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass;         /* as in rules: see rule/list.h */
     int32_t emFireDoorStatus; /* 1 or 2 as the device sends it; 0 unknown */
     KZ_MSG_OBJECT stuObject;
     SCENE_IMAGE_INFO_EX stuSceneImage;
@@ -474,7 +474,7 @@ typedef struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO {
     double dbPTS;
     DateTimeUtc stuUTC;
     int32_t nEventID;
-    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* as in rules: see rule/list.h */
     KZ_MSG_OBJECT stuObject;
     SCENE_IMAGE_INFO_EX stuSceneImage;
     uint32_t nAlertNum;

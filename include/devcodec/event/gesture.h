@@ -70,7 +70,7 @@ typedef struct DEV_EVENT_HEAD_LIFT_DETECTION_INFO {
     int32_t nChannelID;
     int32_t nAction;
     char szName[128];
-    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* as in rules: see rule/list.h */
     uint32_t nUTCMS;
     uint32_t nEventID;
     uint8_t byReserved1[4];

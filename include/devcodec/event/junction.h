@@ -103,7 +103,7 @@ typedef struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
     uint32_t emClass;
     uint8_t byReserved8[128];
     char szFrontPlateNumber[64];
-    uint32_t emFrontPlateColor; /* as in NonMotorPlate */
+    uint32_t emFrontPlateColor; /* as emPlateColor in devcodec/non_motor.h */
     char szBackPlateNumber[64];
     uint32_t emBackPlateColor;
     uint8_t byReserved9[128];
