@@ -157,7 +157,7 @@ typedef struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
     DateTimeUtc stuUTC;
     uint32_t nUTCMS;
     uint32_t nEventID;
-    uint32_t emClass; /* when an object was removed, as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* when an object was removed, as in rules: see rule/list.h */
     uint32_t dwSnapFlags;
     uint32_t nRuleID;
     uint32_t nPreRecord;

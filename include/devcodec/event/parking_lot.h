@@ -144,7 +144,7 @@ typedef struct DEV_EVENT_PARKING_LIMIT_DETECTION_INFO {
     DateTimeUtc stuUTC;
     uint32_t nUTCMS;
     int32_t nEventID;
-    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* as in rules: see rule/list.h */
     uint32_t nRuleID;
     uint32_t nSequence;
     ParkingStatusInfo stuParkingStatus[100];

@@ -39,7 +39,7 @@ typedef struct DEV_EVENT_PERSON_FEATURE_INFO {
     uint8_t byUmbrella;
     uint8_t byGlasses;
     uint8_t byReserved2[2];
-    int32_t emEmotion; /* as the features of FaceAttributesInfo */
+    int32_t emEmotion; /* as emFeatures in devcodec/human.h */
     int32_t nUpperBodyColor[4];
     int32_t nLowerBodyColor[4];
     uint8_t byReserved3[256];

@@ -16,7 +16,7 @@ typedef struct SecurityGateImage {
 DEVCODEC_LAYOUT(SecurityGateImage, 32, nLength, 4);
 
 typedef struct SecurityGateFace {
-    int32_t emSex; /* 0 man, 1 woman, 2 unknown */
+    int32_t emSex; /* 0 man or not told, 1 woman, 2 unknown */
     uint32_t nAge;
     int32_t emEmotion; /* 0 to 11 as the device sends it; -1 unknown */
     int32_t emGlass;   /* 0 to 2; -1 unknown */

@@ -175,7 +175,7 @@ typedef struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
     int32_t nImageOffset;
     int32_t nImageLength;
     int32_t nNumOfCycling;
-    int32_t emNonMotorColor; /* colours as in NonMotorObject */
+    int32_t emNonMotorColor; /* as emColor in devcodec/non_motor.h */
     uint8_t byReserved3[16];
     int32_t emSex; /* 0 unknown, 1 male, 2 female */
     int32_t nAge;
@@ -187,10 +187,10 @@ typedef struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
     int32_t nUmbrella;
     int32_t nGlasses;
     int32_t emMask;    /* 0 unknown, 1 not worn, 2 worn */
-    int32_t emEmotion; /* as in FaceAttributesLite */
+    int32_t emEmotion; /* as in devcodec/non_motor.h */
     int32_t nUpClothes;
     int32_t nDownClothes;
-    int32_t emUpperBodyColor;
+    int32_t emUpperBodyColor; /* this and the next as emNonMotorColor */
     int32_t emLowerBodyColor;
     int32_t emCategory; /* 0 unknown, 1 tricycle, 2 motorcycle */
     uint32_t nDirectionStatsResult;

@@ -23,7 +23,7 @@
 typedef struct DEV_EVENT_TRAFFICGATE_INFO {
     int32_t nChannelID;
     char szName[128];
-    uint8_t byOpenStrobeState; /* the barrier: 1 closed, 2 automatic, 3 manual */
+    uint8_t byOpenStrobeState; /* the barrier: 0 unknown, 1 closed, 2 automatic, 3 manual */
     uint8_t byReserved1[3];
     double dbPTS;
     DateTimeUtc stuUTC;
@@ -33,9 +33,9 @@ typedef struct DEV_EVENT_TRAFFICGATE_INFO {
     int32_t nSpeed;
     int32_t nSpeedUpperLimit;
     int32_t nSpeedLowerLimit;
-    uint32_t dwBreakingRule; /* 1 wrong direction, 2 over the line, 4 too fast, 8 too slow, 16 red light, 32
-                              * passing, 64 over the yellow line, 128 wrong lane, 256 yellow plate in the
-                              * lane */
+    uint32_t dwBreakingRule; /* a sum: 1 wrong direction, 2 over the line, 4 too fast, 8 too slow, 16 red
+                              * light, 32 passing, 64 over the yellow line, 128 wrong lane, 256 yellow plate
+                              * in the lane */
     EventFileInfo stuFileInfo;
     KZ_MSG_OBJECT stuVehicle;
     char szSerialNo[64];
@@ -155,7 +155,7 @@ typedef struct DEV_EVENT_TRAFFIC_MANUALSNAP_INFO {
     DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
     EventFileInfo stuFileInfo;
     uint8_t byEventAction;
-    uint8_t byOpenStrobeState; /* the barrier: 1 closed, 2 automatic, 3 manual */
+    uint8_t byOpenStrobeState; /* the barrier: 0 unknown, 1 closed, 2 automatic, 3 manual */
     uint8_t byReserved3;
     uint8_t byRepeat;
     uint32_t dwSnapFlags;

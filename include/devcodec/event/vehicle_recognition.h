@@ -49,7 +49,7 @@ typedef struct CarCandidateInfo {
     int32_t nPlateColor[4];
     char szOwnerName[64];
     uint32_t emSex;             /* 0 unknown, 1 male, 2 female */
-    uint32_t emCertificateType; /* 0 unknown, 1 IC, 2 passport, 3 military, 4 any other */
+    uint32_t emCertificateType; /* 0 unknown, 1 IC, 2 passport, 3 military, 4 another or none */
     char szOwnerID[32];
     char szCountry[4];
     char szProvince[64];

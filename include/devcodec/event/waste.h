@@ -141,7 +141,7 @@ typedef struct DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO {
     char szName[128];
     double dbPTS;
     DateTimeUtc stuUTC;
-    uint32_t emClass; /* as in rules: 1 Normal, 2 Traffic, ...; 0 unknown */
+    uint32_t emClass; /* as in rules: see rule/list.h */
     uint32_t nRuleID;
     uint32_t nEventID;
     int32_t nGroupID;

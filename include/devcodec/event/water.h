@@ -121,7 +121,7 @@ typedef struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
     char szObjectUUID[48];
     int32_t emEventType; /* 0 unknown, 1 real, 2 alarm */
     int32_t nStatus;
-    int32_t emRulerColor; /* 0 other, 1 blue, 2 red */
+    int32_t emRulerColor; /* 0 other or unknown, 1 blue, 2 red */
     char szRulerNum[128];
     float fWaterLevel;
     float fHighLevel;

@@ -22,7 +22,7 @@ typedef struct WornItem {
 } WornItem;
 DEVCODEC_LAYOUT(WornItem, 8, nLegal, 4);
 
-/* Something that is worn, and its colour: colours are as in HumanAttributesInfo. */
+/* Something that is worn, and its colour, as in devcodec/human.h. */
 typedef struct ColoredItem {
     int32_t nHas; /* 0 unknown */
     int32_t emColor;
@@ -58,7 +58,7 @@ typedef struct ShoesExInfo {
 } ShoesExInfo;
 DEVCODEC_LAYOUT(ShoesExInfo, 768, nCutoutPolicy, 256);
 
-/* States are as the device sends them, colours as in HumanAttributesInfo. A flag from bHelmet on tells
+/* States are as the device sends them, colours as in devcodec/human.h. A flag from bHelmet on tells
  * whether the device said anything of the item; without it the item counts for nothing. */
 typedef struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO {
     int32_t nChannelID;
@@ -298,7 +298,7 @@ typedef struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
     int32_t emHasMask; /* this and the next two are 0 to 2 as the device sends them */
     int32_t emHasChefHat;
     int32_t emHasChefClothes;
-    uint32_t emChefClothesColor; /* as in NonMotorObject */
+    uint32_t emChefClothesColor; /* as emColor in devcodec/non_motor.h */
     EventImageItem stuImages[32];
     int32_t nImageNum;
     uint8_t byReserved4[1024];
