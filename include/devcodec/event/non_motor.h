@@ -150,7 +150,7 @@ typedef struct DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO {
     DateTimeUtc stuUTC;
     int32_t nEventID;
     uint32_t nRuleID;
-    int32_t emTriggerType; /* the device's 0 to 2 and 1; 0 for another */
+    int32_t emTriggerType; /* one more than the device's 0 to 2; 1 when it gives none, 0 for another */
     int32_t nMark;
     int32_t nSource;
     int32_t nFrameSequence;

@@ -216,7 +216,7 @@ typedef struct DEV_EVENT_CITY_MOTOR_PARKING_INFO {
     uint8_t byReserved2[4];
     double dbPtzPosition[3];
     uint8_t byReserved3[32];
-    uint32_t nStatus; /* the device's number and 1 */
+    uint32_t nStatus; /* one more than the device's number; 1 when it gives none */
     ImageInfo stuSceneImage;
     uint8_t byReserved4[52];
     int32_t emPreAlarm; /* 0 or 1 as the device sends it; -1 unknown */

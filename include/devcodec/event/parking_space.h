@@ -201,7 +201,7 @@ typedef struct DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO {
     int32_t nLane;
     int32_t nSequence;
     DEV_EVENT_TRAFFIC_TRAFFICCAR_INFO stuTrafficCar;
-    int32_t nParkingSpaceStatus; /* the device's number and 1 */
+    int32_t nParkingSpaceStatus; /* one more than the device's number; 1 when it gives none */
     uint8_t byReserved2[4];
     EVENT_COMM_INFO stuCommInfo;
     int32_t nCurrentParkingSpaceStatus; /* the same */
@@ -224,7 +224,7 @@ typedef struct DEV_EVENT_PARKING_SPACE_STATUS_INFO {
     int32_t nSource;
     int32_t nFrameSequence;
     int32_t nMark;
-    int32_t nParkingSpaceStatus; /* the device's number and 1 */
+    int32_t nParkingSpaceStatus; /* one more than the device's number; 1 when it gives none */
     char szParkingNum[32];
     char szText[32];
     int32_t emCarDoorState; /* 0 to 2 as the device sends it */

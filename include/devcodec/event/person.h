@@ -108,7 +108,8 @@ DEVCODEC_LAYOUT(PortraitGatherInfo, 7432, stuObjTraceRects, 8);
 /* Somebody with body and face. A second body may come along with the face.
  *
  * emCompliantDetails is what somebody wears as he should: 0 unknown, 1 mask, 2 helmet, 3 vest, 4 glasses, 5
- * the coat's colour, 6 the trousers' colour. */
+ * the coat's colour, 6 the trousers' colour. emFeatureVersion and its like are numbered as in
+ * devcodec/non_motor.h. */
 typedef struct DEV_EVENT_HUMAN_TRAIT_INFO {
     int32_t nChannelID;
     char szName[128];

@@ -31,11 +31,10 @@
 
 #pragma pack(push, 4)
 
-/* Something that hangs on a power line. emAction: 0 unknown, 1 appear, 2 move, 3 stay, 4 remove, 5 disappear,
- * 6 split, 7 merge, 8 rename. */
+/* Something that hangs on a power line. */
 typedef struct ForeignObject {
     uint32_t nObjectID;
-    uint32_t emAction;
+    uint32_t emAction; /* as nAction in devcodec/object.h */
     Rect stuBoundingBox;
     uint8_t byReserved[256];
 } ForeignObject;

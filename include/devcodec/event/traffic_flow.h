@@ -73,7 +73,7 @@ DEVCODEC_LAYOUT(SectionFlowInfo, 1064, nLargeVehicles, 424);
 
 /* More of a lane. */
 typedef struct TrafficFlowLaneExtInfo {
-    uint32_t emType; /* 0 unknown, 1 normal, 2 non-motor, 3 light-duty, 4 bus, 5 emergency, 6 dangerous */
+    uint32_t emType; /* as emLaneType in devcodec/traffic.h */
     uint32_t nVehiclesMultiFlag;
     char szMachineAddress[256];
     char szMachineName[256];
