@@ -361,9 +361,9 @@ typedef struct AccessOEMSettingsConfigInfo {
     uint32_t SuiteNumber;
     char zoneno[8];
     char brno[8];
-    int32_t eGuardArea;
+    int32_t eGuardArea; /* 1 to 16 */
     uint8_t byReserved1[4];
-    int32_t eGuardType;
+    int32_t eGuardType; /* 1, 2 */
     uint8_t byReserved2[1];
     char corpId[12];
     char deviceType[8];

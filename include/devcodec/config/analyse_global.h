@@ -3,9 +3,10 @@
  *   "VideoAnalyseGlobal"        VideoAnalyseGlobalInfo or VideoAnalyseGlobalInfoEx
  *   "RemoteVideoAnalyseGlobal"  the same, one a channel
  *
- * The size of the caller's buffer tells which of the two records it holds. Records should be zero before they
- * are read. Where a record points to an array of the caller's own, the capacity tells how many records there
- * is room for; of Regions it is also the number that is written. */
+ * The size of the caller's buffer tells which of the two records it holds. For scenes of traffic take the
+ * larger one: with the other, a device loses its parking spaces from the seventh on, and parts of its lanes
+ * and light groups. Records should be zero before they are read. Where a record points to an array of the
+ * caller's own, the capacity tells how many records there is room for. */
 #ifndef DEVCODEC_CONFIG_ANALYSE_GLOBAL_H
 #define DEVCODEC_CONFIG_ANALYSE_GLOBAL_H
 
@@ -159,13 +160,15 @@ typedef struct VideoAnalyseSceneInfo {
     char LongTypes[32][128];
     uint8_t Gap[4];
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity; /* room for reading; written up to the last one read or set */
+    int32_t RegionCapacity; /* room; written up to the last one read or set: lower it to delete */
     int32_t RegionCount;
 } VideoAnalyseSceneInfo;
 DEVCODEC_LAYOUT(VideoAnalyseSceneInfo, 199088, RegionCount, 199084);
 
 typedef struct VideoAnalyseGlobalInfo {
     char Type[128];
+    /* A scene of several types has these two also in FaceRecognition and FaceDetection. Change all: those of
+     * its last type are written. */
     double CameraHeight;
     double CameraDistance;
     IntPoint NearDetectPoint; /* from here to Settings: of scenes of traffic */
@@ -220,11 +223,11 @@ typedef struct VideoAnalyseGlobalInfo {
     char LongTypes[32][128];
     AnatomyTempDetectInfo AnatomyTemp;
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity; /* room for reading; written up to the last one read or set */
+    int32_t RegionCapacity; /* room; written up to the last one read or set: lower it to delete */
     int32_t RegionCount;
     VehicleGeometryInfo VehicleGeometry;
     uint32_t ParkingSpaceChangeEnable;
-    /* The number of Type, as in RuleIdentity. Where it isn't 0, its word is written, but with the details of
+    /* The number of Type, as in rule/list.h. Where it isn't 0, its word is written, but with the details of
      * Type: change both. */
     uint32_t SceneClass;
     uint32_t TypeClassCount;

@@ -26,7 +26,7 @@ DEVCODEC_LAYOUT(VideoAnalyseSourceInfo, 1488, emFileStreamType, 1480);
 typedef struct SnapSourceItem {
     uint8_t bEnable;
     uint8_t byGap1[3];
-    char szDevice[64];
+    char szDevice[64]; /* UTF-8 */
     int32_t nChannel;
     int32_t nLinkVideoChannel;
     uint8_t byReserved[512];

@@ -7,8 +7,10 @@
  *   "AnalogMatrix"          CFG_ANALOG_MATRIX_INFO, one a matrix
  *   "AnalogMatrixProtocol"  CFG_ANALOG_MATRIX_PROTOCOL, one a protocol
  *
- * Split modes are numbers: "Split4" is 4, "PIP2" 1002. A matrix without szID isn't written, nor is a
- * protocol without szName. */
+ * Split modes are numbers: "Split4" is 4, "PIP2" 1002, "Free4" 2004, "CompositeSplit16" 3016. A few have
+ * their own: 10 "Split3", 11 "Split3B", 1999 "PIPn", 4001 "Split4A", 4002 "Split4C".
+ *
+ * A matrix without szID isn't written, nor is a protocol without szName. */
 #ifndef DEVCODEC_CONFIG_COMPOSITION_H
 #define DEVCODEC_CONFIG_COMPOSITION_H
 
@@ -112,7 +114,7 @@ typedef struct CFG_ANALOG_MATRIX_INFO {
     int32_t nInputChannelCount;
     int32_t nOutputChannelCount;
     CFG_ANALOG_MATRIX_INPUT_SOURCE* pstuInputSources;
-    int32_t nMaxInputSourceCount; /* room for reading; written up to the last one read or set */
+    int32_t nMaxInputSourceCount; /* room; written up to the last one read or set: lower it to delete */
     int32_t nRetInputSourceCount;
     int32_t nPortIndex;
     int32_t nAddress;

@@ -3,7 +3,9 @@
  *   "magicBox.getDeviceClass"           NET_DEVICE_CLASS_INFO
  *   "magicBox.getProductDefinition"     NET_PRODUCT_DEFINITION_INFO
  *   "userManager.getActiveUserInfoAll"  NET_ACTIVE_USER_INFO_ALL
- *   "DeviceStatus"                      NET_DEVICE_STATUS_INFO */
+ *   "DeviceStatus"                      NET_DEVICE_STATUS_INFO
+ *
+ * "DeviceStatus" stands in the reply under its own name: {"DeviceStatus": {...}}. */
 #ifndef DEVCODEC_CONFIG_DEVICE_INFO_H
 #define DEVCODEC_CONFIG_DEVICE_INFO_H
 
@@ -29,10 +31,18 @@ typedef struct NET_DEVICE_CLASS_INFO {
 } NET_DEVICE_CLASS_INFO;
 DEVCODEC_LAYOUT(NET_DEVICE_CLASS_INFO, 8, emDeviceClass, 4);
 
-/* The resolutions that one of the encoders is limited to. */
+/* The resolutions that one of the encoders is limited to, -1 behind the last one: 0 D1, 1 704x576,
+ * 2 704x480, 3 HD1, 4 352x576, 5 352x480, 6 BCIF, 7 704x288, 8 704x240, 9 CIF, 10 352x288, 11 352x240,
+ * 12 QCIF, 13 176x144, 14 176x120, 15 640x480, 16 320x240, 17 480x480, 18 160x128, 19 800x592, 20 1024x768,
+ * 21 1280x800, 22 1280x1024, 23 1600x1024, 24 1600x1200, 25 1920x1200, 26 240x192, 27 1280x720,
+ * 28 1920x1080, 29 1280x960, 30 1872x1408, 31 3744x1408, 32 2048x1536, 33 2432x2048, 34 1216x1024,
+ * 35 1408x1024, 36 3296x2472, 37 2560x1920, 38 960H, 39 960x576, 40 960x480, 41 960x720, 42 640x360,
+ * 43 320x180, 44 160x90, 45 960x540, 46 640x352, 47 640x400, 48 320x192, 49 320x176, 50 800x600,
+ * 51 2560x1440, 52 2304x1296, 53 2592x1520, 54 4000x3000, 55 2880x2880, 56 2880x2160, 57 2688x1520,
+ * 58 2592x1944, 59 3072x1728, 60 3072x2048, 61 3840x2160, 255 unknown. */
 typedef struct NET_ENCODING_RESOLUTION_LIMIT {
     int32_t nResolutionNum;
-    int32_t emResolution[10]; /* such as 28 for 1080P; 255 unknown, -1 none */
+    int32_t emResolution[10];
     uint8_t byReserved[1024];
 } NET_ENCODING_RESOLUTION_LIMIT;
 DEVCODEC_LAYOUT(NET_ENCODING_RESOLUTION_LIMIT, 1068, emResolution, 4);

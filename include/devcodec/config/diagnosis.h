@@ -10,8 +10,8 @@
  *   "videoDiagnosisServer.factory.getCollect"  VideoDiagnosisCollect
  *   "videoDiagnosisServer.getState"            VideoDiagnosisState, one or several
  *
- * Arrays of the caller's own have two counts: the first tells how many records there is room for when
- * reading, and how many are written; the second is set by reading. Where there is no room for
+ * Arrays of the caller's own have two counts: the first tells how many records there is room for; they are
+ * written up to the last one read or set. The second is set by reading. Where there is no room for
  * all profiles, tasks, projects or sources that a table has, reading gives 0. Profiles, tasks and projects
  * without a Name aren't written to their tables. */
 #ifndef DEVCODEC_CONFIG_DIAGNOSIS_H
@@ -128,6 +128,7 @@ typedef struct VideoDiagnosisProfileInfo {
 } VideoDiagnosisProfileInfo;
 DEVCODEC_LAYOUT(VideoDiagnosisProfileInfo, 432, IsCompareRecord, 424);
 
+/* The texts of devices and their inputs are UTF-8. */
 typedef struct DiagnosisVideoInput {
     int32_t Enable;
     char Name[64];
@@ -162,7 +163,7 @@ DEVCODEC_LAYOUT(DiagnosisRecordInfo, 296, LocalRecordFilePath, 40);
 
 typedef struct DiagnosisCompareRecordInfo {
     TimeRecord StartTime;
-    int32_t SourceType;
+    int32_t SourceType; /* as above */
     int32_t RecordType;
     int32_t PreSeconds;
 } DiagnosisCompareRecordInfo;
@@ -257,7 +258,7 @@ DEVCODEC_LAYOUT(VideoDiagnosisCollect, 4, Channels, 0);
 typedef struct VideoDiagnosisState {
     int32_t Enable;
     int32_t Running;
-    char CurrentProject[260];
+    char CurrentProject[260]; /* UTF-8, as the next two */
     char CurrentTask[260];
     char CurrentProfile[260];
     int32_t SourceCountOfCurrentTask;

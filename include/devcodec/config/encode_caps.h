@@ -5,7 +5,9 @@
  *   "encode.getCropCaps"        CFG_ENCODE_CROP_CAPS
  *   "OSDManager.getCaps"        CFG_OSD_CAPS
  *   "OSDManager.getCustomCaps"  CFG_OSD_CUSTOM_CAPS
- *   "DspEncodeCap"              CFG_DSP_ENCODE_CAP */
+ *   "DspEncodeCap"              CFG_DSP_ENCODE_CAP
+ *
+ * "DspEncodeCap" stands in the reply under its own name: {"DspEncodeCap": {...}}. */
 #ifndef DEVCODEC_CONFIG_ENCODE_CAPS_H
 #define DEVCODEC_CONFIG_ENCODE_CAPS_H
 

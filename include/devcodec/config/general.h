@@ -35,7 +35,7 @@ typedef struct GeneralConfigInfo {
 DEVCODEC_LAYOUT(GeneralConfigInfo, 1796, szMachineName1, 1032);
 
 typedef struct RemoteDeviceStatusItem {
-    char szDevice[32];
+    char szDevice[32]; /* UTF-8 */
     uint8_t bOnline;
     uint8_t byReserved[63];
 } RemoteDeviceStatusItem;

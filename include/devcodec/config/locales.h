@@ -61,7 +61,7 @@ typedef struct CFG_NTP_INFO {
     char szAddress[256];
     int32_t nPort;
     int32_t nUpdatePeriod;
-    uint32_t nTimeZone;
+    uint32_t nTimeZone; /* the device's own number for a zone: take it from a device that is set to it */
     char szTimeZoneDesc[128];
     int32_t nServerNum;
     CFG_NTP_SERVER stuServerList[4]; /* besides the one above */

@@ -29,7 +29,7 @@ DEVCODEC_LAYOUT(CFG_AUTO_MAINTAIN_INFO, 48, nAutoShutDelay, 44);
 
 typedef struct CFG_DEVICE_KEEPALIVE_INFO {
     int32_t bEnable;
-    int32_t nInterval; /* less than 10 isn't written */
+    int32_t nInterval; /* with less than 10, writing gives 0 */
     int32_t nFailTimes;
     int32_t nWaitBootTime;
 } CFG_DEVICE_KEEPALIVE_INFO;
@@ -51,7 +51,7 @@ DEVCODEC_LAYOUT(CFG_ACCESS_FILTER_INFO, 204820, bBannedEnable, 200724);
 typedef struct CFG_CLIENT_CUSTOM_DATA {
     char szDescription[260];
     uint8_t byGap1[4];
-    char* pData;      /* a text in a buffer of yours, or null */
+    char* pData;      /* a text in a buffer of yours; with null it is neither read nor written */
     int32_t nDataLen; /* the size of the buffer; for writing, 0 lets the text end at its NUL */
     int32_t bBinary;  /* dwBinary counts */
     int32_t nBinaryNum;

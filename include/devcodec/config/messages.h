@@ -48,13 +48,7 @@ DEVCODEC_LAYOUT(CFG_MOBILE_INFO, 5212, emRule, 4952);
 
 /* The language of the texts about events that applications get. */
 typedef struct CFG_APP_EVENT_LANGUAGE_INFO {
-    int32_t
-        emCurrLanguage; /* 0 English, 1 SimpChinese, 2 TradChinese, 3 Italian, 4 Spanish, 5 Japanese,
-                           6 Russian, 7 French, 8 German, 9 Portugal, 10 Turkey, 11 Poland, 12 Romanian,
-                           13 Hungarian, 14 Finnish, 15 Estonian, 16 Korean, 17 Farsi, 18 Dansk,
-                           19 Czechish, 20 Bulgaria, 21 Slovakian, 22 Slovenia, 23 Croatian, 24 Dutch,
-                           25 Greek, 26 Ukrainian, 27 Swedish, 28 Serbian, 29 Vietnamese, 30 Lithuanian,
-                           31 Filipino, 32 Arabic, 33 Catalan, 34 Latvian, 35 Thai, 36 Hebrew, 37 Bosnian */
+    int32_t emCurrLanguage; /* as in config/locales.h, up to 37 Bosnian */
     int32_t nAllLanguageNum;
     int32_t emAllLanguages[32]; /* that the device offers */
 } CFG_APP_EVENT_LANGUAGE_INFO;

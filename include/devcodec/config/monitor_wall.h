@@ -10,9 +10,9 @@
  *   "MonitorWallCollectionTour"  CFG_MONITORWALL_COLLECTION_TOUR, one a wall
  *   "MonitorWallCollectionMap"   CFG_MONITORWALL_COLLECTION_MAP
  *
- * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are
- * numbers as in requests: "Split4" is 4, "PIP2" 1002. A count of the kind nMax tells the room in an array of
- * the caller's when reading, and how many records are written.
+ * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are those
+ * in config/composition.h. A count of the kind nMax tells how many records an array of yours has room for;
+ * they are written up to the last one read or set.
  *
  * Blank records at the end of "DisplaySource" and "RecordSource" aren't written, and the device may keep what
  * it has there. To clear the last one, leave a window in it that is off ("DisplaySource"), or hand it in
@@ -54,6 +54,7 @@ typedef struct CFG_MONITORWALL_BLOCK {
     IntArray4Sized stuRect;
     uint32_t nVideoOutputCount;
     CFG_MONITORWALL_OUTPUT stuOutputs[128];
+    /* Not written while all of it is 0: to clear it, leave a section that is off, with an end. */
     TimeSection stuPowerSchedule[7][6];
     char szName[64];
     char szCompositeID[64];
@@ -145,7 +146,7 @@ typedef struct CFG_MONITORWALL_SCENE_BLOCK {
     int32_t emSplitMode;
     uint8_t byGap1[4];
     CFG_MONITORWALL_SCENE_WINDOW* pstuWindows;
-    int32_t nMaxWindowCount; /* room for reading; written up to the last one read or set */
+    int32_t nMaxWindowCount; /* room; written up to the last one read or set: lower it to delete */
     int32_t nRetWindowCount;
 } CFG_MONITORWALL_SCENE_BLOCK;
 DEVCODEC_LAYOUT(CFG_MONITORWALL_SCENE_BLOCK, 280, nRetWindowCount, 276);

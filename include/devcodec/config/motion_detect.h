@@ -21,8 +21,8 @@ typedef struct MotionRegionWindow {
     char szName[64];
     int32_t nThreshold;
     int32_t nSensitive;
-    int32_t nRows;    /* "Row" */
-    int32_t nColumns; /* "Col" */
+    int32_t nRows;    /* how many rows of byRegion count; with 0 no cell is written */
+    int32_t nColumns; /* and how many columns: 22, as after reading */
     uint8_t byRegion[32][32];
 } MotionRegionWindow;
 DEVCODEC_LAYOUT(MotionRegionWindow, 1108, byRegion, 84);

@@ -2,7 +2,8 @@
  *
  *   "Network"  CFG_NETWORK_INFO
  *
- * An interface whose name contains "bond" joins others, else one whose name contains "br" is a bridge. */
+ * An interface whose name contains "bond" joins others, else one whose name contains "br" is a bridge.
+ * DNS servers are written up to the first empty one. */
 #ifndef DEVCODEC_CONFIG_NETWORK_H
 #define DEVCODEC_CONFIG_NETWORK_H
 

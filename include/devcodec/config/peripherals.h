@@ -25,8 +25,8 @@ DEVCODEC_LAYOUT(CFG_COMMGROUP_INFO, 644, stuComms, 4);
 typedef struct CFG_CANFILTER_INFO {
     int32_t nResponseTimeout;
     int32_t nRequestTimeout;
-    uint32_t nPIDNum;    /* room for reading; written up to the last one read or set */
-    uint32_t nRetPIDNum; /* all that the device has */
+    uint32_t nPIDNum;    /* room; written up to the last one read or set: lower it to delete */
+    uint32_t nRetPIDNum; /* all that the device has; set it to your number when you change them */
     int32_t* pnPID;      /* yours, and needed in every filter that is read or written */
     int32_t emPolicy;    /* 1 None, 2 White, 3 Black */
     uint8_t byGap1[4];
@@ -34,7 +34,7 @@ typedef struct CFG_CANFILTER_INFO {
 DEVCODEC_LAYOUT(CFG_CANFILTER_INFO, 32, emPolicy, 24);
 
 typedef struct CFG_CANFILTER_LIST {
-    uint32_t nFilterNum;    /* room for reading; written up to the last one read or set */
+    uint32_t nFilterNum;    /* room; written up to the last one read or set: lower it to delete */
     uint32_t nRetFilterNum; /* all that the device has */
     CFG_CANFILTER_INFO stuFilters[16];
 } CFG_CANFILTER_LIST;

@@ -4,7 +4,10 @@
  *   "HolidaySchedule"        HolidayScheduleConfigInfo, one a plan
  *   "VideoInDevGroup"        VideoInDevGroupConfigInfo, only read
  *   "DevRecordGroup"         DevRecordGroupConfigInfo, only read
- *   "recordManager.getCaps"  RecordManagerCaps, only read */
+ *   "recordManager.getCaps"  RecordManagerCaps, only read
+ *
+ * "HolidaySchedule", "VideoInDevGroup" and "DevRecordGroup" stand in the reply under their own names:
+ * {"HolidaySchedule": [...]}. */
 #ifndef DEVCODEC_CONFIG_RECORD_H
 #define DEVCODEC_CONFIG_RECORD_H
 
@@ -35,8 +38,10 @@ typedef struct RecordConfigInfo {
     int32_t SaveAudio;
     int32_t Enable;
     uint32_t MaxRecordTime;
-    /* A table of the caller with 24 sections a day, the holidays last: 192 in all. Set it and its capacity
-     * before reading or writing; it is written in place of the tables above when it is enabled. */
+    /* A device may have more than six sections a day, and loses the others when the tables above are written.
+     * For it, give a table of yours with 24 sections a day, the holidays last: 192 in all. Set it and its
+     * capacity before reading or writing, and ExtTimeSectionsEnable before writing. 24 a day are written
+     * then, so leave it off for a device with six. */
     struct TimeSection* ExtTimeSections;
     uint32_t ExtTimeSectionsEnable;
     int32_t ExtTimeSectionCapacity;

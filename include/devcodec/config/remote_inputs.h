@@ -47,7 +47,7 @@ typedef struct CFG_VIDEO_INPUT_GROUP_INPUT {
 DEVCODEC_LAYOUT(CFG_VIDEO_INPUT_GROUP_INPUT, 1824, byReserved2, 1568);
 
 typedef struct CFG_VIDEO_INPUT_GROUP {
-    char szName[32]; /* its name in the table; without one it isn't written */
+    char szName[32]; /* the name in its table; without one it isn't written, with a longer one renamed */
     char szControlID[32];
     uint8_t byReserved1[4];
     int32_t nInputNum;

@@ -1,6 +1,8 @@
 /* Tours of split views on a recorder's own screen, and on its spot output.
  *
- *   "SplitTour", "SpotMatrix"  CFG_SPLIT_TOUR_INFO */
+ *   "SplitTour", "SpotMatrix"  CFG_SPLIT_TOUR_INFO
+ *
+ * Each stands in the reply under its own name: {"SplitTour": {...}}. */
 #ifndef DEVCODEC_CONFIG_SPLIT_TOUR_H
 #define DEVCODEC_CONFIG_SPLIT_TOUR_H
 

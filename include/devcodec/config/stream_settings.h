@@ -8,7 +8,9 @@
  *   "NvrEncrypt"      CFG_NVR_ENCRYPT_INFO, one a channel; reading needs room for all
  *   "SnapInfo"        CFG_SNAP_INFO, only read
  *   "WaterMark"       CFG_WATERMARK_INFO
- *   "VideoEncodeROI"  CFG_VIDEO_ENCODE_ROI */
+ *   "VideoEncodeROI"  CFG_VIDEO_ENCODE_ROI
+ *
+ * "WaterMark" stands in the reply under its own name: {"WaterMark": {...}}. */
 #ifndef DEVCODEC_CONFIG_STREAM_SETTINGS_H
 #define DEVCODEC_CONFIG_STREAM_SETTINGS_H
 
@@ -59,7 +61,7 @@ typedef struct CFG_ENCODE_ENCRYPT_INFO {
     int32_t nChannel;
     uint8_t byGap1[4];
     CFG_ENCODE_ENCRYPT_ITEM* pstuItems;
-    uint8_t nMaxItem; /* room for reading; written up to the last one read or set */
+    uint8_t nMaxItem; /* room; written up to the last one read or set: lower it to delete */
     uint8_t nRetItem;
     uint8_t byGap2[6];
 } CFG_ENCODE_ENCRYPT_INFO;

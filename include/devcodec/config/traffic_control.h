@@ -103,7 +103,7 @@ typedef struct GuideScreenArrowInfo {
 DEVCODEC_LAYOUT(GuideScreenArrowInfo, 12, Roll, 8);
 
 typedef struct GuideScreenConfigInfo {
-    char Text[128];
+    char Text[128]; /* UTF-8 */
     int32_t ArrowCount;
     GuideScreenArrowInfo Arrow[8];
 } GuideScreenConfigInfo;

@@ -47,7 +47,7 @@ typedef struct TrafficFlowStatConfig {
     uint32_t nExConfigNum;    /* items that are in use there */
     uint8_t byReserved2[4];
     TrafficFlowStatItem* pstuExConfig; /* the ninth item and those after it; may be null */
-    int32_t nPeriodByMili;             /* in milliseconds */
+    int32_t nPeriodByMili;             /* nPeriod in milliseconds; both are written, so change both */
     uint8_t byReserved3[260];
 } TrafficFlowStatConfig;
 DEVCODEC_LAYOUT(TrafficFlowStatConfig, 5461352, nPeriodByMili, 5461088);

@@ -2,8 +2,7 @@
  *
  *   "VideoInAnalyseRule"                 VideoInAnalyseRuleConfig
  *
- * CLIENT_ParseVideoInAnalyse reads proposals for one class of scenes, whose number is the one in
- * RuleIdentity:
+ * CLIENT_ParseVideoInAnalyse reads proposals for one class of scenes, whose number is the one in rule/list.h:
  *
  *   "VideoInAnalyse.getTemplateGlobal"   VideoInAnalyseTemplateGlobal
  *   "VideoInAnalyse.getTemplateModule"   VideoAnalyseModuleInfo
@@ -20,7 +19,10 @@
  * fewer.
  *
  * Where bodies point to arrays of yours, these are filled when the buffer holds bodies of the type already:
- * as many as nRuleCount tells, with the type in dwRuleType. So read once, set the arrays, and read again. */
+ * as many as nRuleCount tells, with the type in dwRuleType. So read once, set the arrays, and read again.
+ *
+ * Go from one body to the next by nBodyLen, not by sizeof: for SmokeDetection, TrafficUnderSpeed and
+ * TrafficIdle it is less, and the last fields of their structures lie in the next body. Leave them alone. */
 typedef struct VideoInAnalyseRuleTypeInfo {
     uint32_t dwRuleType;
     int32_t nBodyLen; /* from one body to the next */

@@ -44,7 +44,7 @@ typedef struct UPnPConfig {
     int32_t MapTableMax;   /* what MapTable has room for */
     int32_t MapTableCount; /* what it holds */
     uint8_t byGap1[4];
-    UPnPMapEntry* MapTable; /* an array of yours, or null */
+    UPnPMapEntry* MapTable; /* an array of yours; without one, writing deletes the device's ports */
 } UPnPConfig;
 DEVCODEC_LAYOUT(UPnPConfig, 32, MapTable, 24);
 
