@@ -3,8 +3,8 @@
  * Each member of the text that holds data gives one call. Rules come first, the others in the order of their
  * names.
  *
- * The fire events (event/fire_control.h) have codes 0x1000001 to 0x1000005 as well. Look at the size before you
- * use such a structure: it is never the same for both. */
+ * The fire events (event/fire_control.h) have codes 0x1000001 to 0x1000005 as well. Look at the size before
+ * you use such a structure: it is never the same for both. */
 #ifndef DEVCODEC_CALLBACK_H
 #define DEVCODEC_CALLBACK_H
 

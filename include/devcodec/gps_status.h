@@ -34,7 +34,7 @@ typedef struct NET_GPS_STATUS_INFO {
     uint8_t byReserved3[1];
     uint8_t bySNR;
     uint8_t byReserved4[2];
-    uint32_t emSource; /* 0 GPS, 1 inertial navigation */
+    uint32_t emSource; /* 0 GPS or not told, 1 inertial navigation */
     uint32_t nSignalStrength;
     float fHDOP; /* dilutions of precision, horizontal and of the position */
     float fPDOP;

@@ -1,7 +1,7 @@
 /* Where an event's or a reply's pictures are, and GPS positions.
  *
- * A picture is a part of the event's binary data (nOffset, nLength), or a file on the device. nIndexInData tells
- * which block of the data holds it, and is -1 when the device doesn't say. */
+ * A picture is a part of the event's binary data (nOffset, nLength), or a file on the device. nIndexInData
+ * tells which block of the data holds it, and is -1 when the device doesn't say. */
 #ifndef DEVCODEC_PICTURE_H
 #define DEVCODEC_PICTURE_H
 

@@ -280,7 +280,7 @@ typedef struct EVENT_COMM_INFO {
     CommPictureRef stuVehicleBody;
     uint32_t emVehicleTypeInTollStation; /* 0 unknown, 1 car of class 1, 2 truck of class 1, 3 car 2, 4 truck
                                             2, 5 car 3, 6 truck 3, 7 car 4, 8 truck 4, 9 car 5, 10 truck 5 */
-    uint32_t emSnapCategory;             /* 0 motor, 1 non-motor */
+    uint32_t emSnapCategory;             /* 0 motor or not told, 1 non-motor */
     int32_t nRegionCode;
     uint32_t emVehicleTypeByFunc; /* as emSpecialCar of the traffic car */
     uint32_t emStandardVehicleType;

@@ -276,7 +276,7 @@ typedef struct DEV_EVENT_RUNDETECTION_INFO {
     Point stuTrack[20];
     EventFileInfo stuFileInfo;
     uint8_t byEventAction;
-    uint8_t emType; /* 0 fast running, 1 abrupt speed-up, 2 abrupt slow-down */
+    uint8_t emType; /* 0 fast running or not told, 1 abrupt speed-up, 2 abrupt slow-down */
     uint8_t byReserved3;
     uint8_t byRepeat;
     uint32_t dwSnapFlags;

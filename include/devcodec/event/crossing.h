@@ -42,7 +42,7 @@ typedef struct DEV_EVENT_CROSSLINE_INFO {
     Point stuTrack[20];
     int32_t nTrackNum;
     uint8_t byEventAction;
-    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byDirection; /* 0 left to right or not told, 1 right to left */
     uint8_t byReserved2[1];
     uint8_t byRepeat;
     uint32_t dwSnapFlags;
@@ -113,7 +113,7 @@ typedef struct DEV_EVENT_CROSSLINE_INFO_EX {
     Point stuTrack[20];
     int32_t nTrackNum;
     uint8_t byEventAction;
-    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byDirection; /* 0 left to right or not told, 1 right to left */
     uint8_t byReserved2[1];
     uint8_t byRepeat;
     uint32_t dwSnapFlags;
@@ -182,8 +182,8 @@ typedef struct DEV_EVENT_CROSSREGION_INFO {
     Point stuTrack[20];
     uint32_t nTrackNum;
     uint8_t byEventAction;
-    uint8_t byDirection;  /* 0 enter, 1 leave, 2 appear, 3 disappear */
-    uint8_t byActionType; /* 0 appear, 1 disappear, 2 inside, 3 cross */
+    uint8_t byDirection;  /* 0 enter or not told, 1 leave, 2 appear, 3 disappear */
+    uint8_t byActionType; /* 0 appear or not told, 1 disappear, 2 inside, 3 cross */
     uint8_t byRepeat;
     uint32_t dwSnapFlags;
     int32_t nSourceIndex;
@@ -305,7 +305,7 @@ typedef struct DEV_EVENT_CROSSFENCEDETECTION_INFO {
     Point stuTrack[20];
     EventFileInfo stuFileInfo;
     uint8_t byEventAction;
-    uint8_t byDirection; /* 0 left to right, 1 right to left */
+    uint8_t byDirection; /* 0 left to right or not told, 1 right to left */
     uint8_t byReserved2[1];
     uint8_t byRepeat;
     uint32_t dwSnapFlags;

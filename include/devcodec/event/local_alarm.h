@@ -19,9 +19,7 @@
  * 54 MobileSensor, 55 Repeater, 56 Thsensor, 57 WristButton, 58 Socket, 59 Beams, 60 RfidReader,
  * 61 RemoteControl, 62 KeyBoard, 63 AlarmBell, 64 SmartLock, 65 Duress; -1 for an unknown one.
  *
- * emDefenceAreaType: 0 unknown, 1 at once, 2 delayed, 3 all day, 4 follows another, 5 medical, 6 panic,
- * 7 fire, 8 all day with sound, 9 all day without, 10 first entrance, 11 second entrance, 12 inside,
- * 13 outside, 14 people, 15 robbery. */
+ * emDefenceAreaType is numbered as the defence areas in config/alarm_io.h. */
 #ifndef DEVCODEC_EVENT_LOCAL_ALARM_H
 #define DEVCODEC_EVENT_LOCAL_ALARM_H
 
