@@ -111,10 +111,13 @@ public:
         return readRecord(codec_, from, record_.get(), origin, missing) &&
                versions::copy(bytes(), caller, codec_.layout);
     }
-    // Null for a size that can't be true.
+    // Null for a size that can't be true. The record gets the caller's dwSize, so that its description can
+    // ask what the caller's version has (see hasField).
     const void* fromCaller(std::span<const std::byte> caller) {
         versions::clear(record_.get(), codec_.layout);
-        return versions::copy(caller, bytes(), codec_.layout) ? record_.get() : nullptr;
+        if (!versions::copy(caller, bytes(), codec_.layout)) return nullptr;
+        std::memcpy(record_.get(), caller.data(), sizeof(std::uint32_t));
+        return record_.get();
     }
 
 private:
@@ -130,7 +133,10 @@ bool isBlank(const Codec& codec, std::span<const std::byte> caller, const void* 
     if (!anySet(caller)) return true;
     if (!record) return false;
     std::vector<std::byte> blank(codec.size);
-    if (!codec.layout.empty()) versions::clear(blank.data(), codec.layout);
+    if (!codec.layout.empty()) {
+        versions::clear(blank.data(), codec.layout);
+        std::memcpy(blank.data(), record, sizeof(std::uint32_t));
+    }
     return std::memcmp(record, blank.data(), codec.size) == 0;
 }
 

@@ -2,6 +2,7 @@
 
 #include "config/configuration.h"
 #include "protocol/convert/layouts.h"
+#include "utils/has_field.h"
 
 #include <devcodec/config/maintenance.h>
 
@@ -26,8 +27,8 @@ constexpr auto autoMaintain = [](auto& io, auto& r) {
     io.num("AutoStartUpDay", r.nAutoStartUpDay);
     io.num("AutoStartUpHour", r.nAutoStartUpHour);
     io.num("AutoStartUpMinute", r.nAutoStartUpMinute);
-    io.flag("AutoRebootEnable", r.bAutoRebootEnable);
-    io.num("AutoShutDelay", r.nAutoShutDelay);
+    if (hasField(r, r.bAutoRebootEnable)) io.flag("AutoRebootEnable", r.bAutoRebootEnable);
+    if (hasField(r, r.nAutoShutDelay)) io.num("AutoShutDelay", r.nAutoShutDelay);
 };
 
 // Intervals below 10 are never sent to a device.
@@ -46,18 +47,18 @@ constexpr Both filterType{[](json::Value word, std::int32_t& trust) { trust = wo
                           }};
 
 // Each address of a list has a switch; a device may tell more of them.
-constexpr auto addresses = [](auto& io, const char* list, auto& texts, auto& count, const char* enable,
-                              auto& switches) {
+constexpr auto addresses = [](auto& io, auto& r, const char* list, auto& texts, auto& count,
+                              const char* enable, auto& switches) {
     io.texts(list, texts, count, Empty::written);
     auto switchCount = count;
-    io.flags(enable, switches, switchCount);
+    if (hasField(r, switches)) io.flags(enable, switches, switchCount);
 };
 
 constexpr auto accessFilter = [](auto& io, auto& r) {
     io.flag("Enable", r.bEnable);
     io.as("Type", r.emType, filterType);
-    addresses(io, "TrustList", r.szTrustList, r.nTrustListNum, "TrustEnable", r.bTrustEnable);
-    addresses(io, "BannedList", r.szBannedList, r.nBannedListNum, "BannedEnable", r.bBannedEnable);
+    addresses(io, r, "TrustList", r.szTrustList, r.nTrustListNum, "TrustEnable", r.bTrustEnable);
+    addresses(io, r, "BannedList", r.szBannedList, r.nBannedListNum, "BannedEnable", r.bBannedEnable);
 };
 
 constexpr auto clientCustomData = []<class Io>(Io& io, auto& r) {

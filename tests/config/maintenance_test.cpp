@@ -2,8 +2,13 @@
 
 #include <devcodec/config/maintenance.h>
 
+#include <cstddef>
+
 using namespace devcodec;
 using namespace devcodec::test;
+using testing::AnyOf;
+using testing::HasSubstr;
+using testing::Not;
 
 namespace {
 
@@ -48,6 +53,27 @@ TEST(AccessFilter, HoldsAThousandAddresses) {
     EXPECT_EQ(filter[0].bTrustEnable[2], 0);
     EXPECT_EQ(CLIENT_ParseData("AccessFilter", reply("[]").c_str(), filter.data(), sizeof filter[0], nullptr),
               0);
+}
+
+// What the application's version of the record ends before isn't written: as 0 it would switch it off.
+TEST(Maintenance, KeepsWhatAnEarlierVersionLacks) {
+    const auto written = []<class Record>(const char* name, std::size_t end, const char* table, Record r) {
+        r.dwSize = static_cast<std::uint32_t>(end);
+        EXPECT_EQ(CLIENT_ParseData(name, reply(table).c_str(), &r, r.dwSize, nullptr), 1);
+        return normal(pack(name, &r));
+    };
+    EXPECT_EQ(
+        written("AccessFilter", offsetof(CFG_ACCESS_FILTER_INFO, bTrustEnable),
+                R"({"Enable": true, "Type": "TrustList", "TrustList": ["10.0.0.1"], "TrustEnable": [true],
+                          "BannedList": ["10.0.0.2"], "BannedEnable": [true]})",
+                CFG_ACCESS_FILTER_INFO{}),
+        normal(R"({"Enable": true, "Type": "TrustList", "TrustList": ["10.0.0.1"],
+                         "BannedList": ["10.0.0.2"]})"));
+    const std::string maintain = written(
+        "AutoMaintain", offsetof(CFG_AUTO_MAINTAIN_INFO, bAutoRebootEnable),
+        R"({"AutoRebootHour": 2, "AutoRebootEnable": true, "AutoShutDelay": 3})", CFG_AUTO_MAINTAIN_INFO{});
+    EXPECT_THAT(maintain, HasSubstr(R"("AutoRebootHour" : 2)"));
+    EXPECT_THAT(maintain, Not(AnyOf(HasSubstr("AutoRebootEnable"), HasSubstr("AutoShutDelay"))));
 }
 
 TEST(ClientCustomData, KeepsItsTextInTheCallersBuffer) {

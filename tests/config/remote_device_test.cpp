@@ -2,6 +2,9 @@
 
 #include <devcodec/remote_device.h>
 
+#include <algorithm>
+#include <cstddef>
+
 using namespace devcodec;
 
 namespace {
@@ -55,6 +58,40 @@ TEST(RemoteDevices, ComeBackFromRecordsThatWereUsedBefore) {
     EXPECT_EQ(returned, sizeof devices[0]);
     EXPECT_EQ(devices[0].nRetVideoInputs, 0);
     EXPECT_STREQ(devices[0].szPassword, "");
+}
+
+// What the application's version of the record ends before isn't written: as 0 it would change the device.
+TEST(RemoteDevices, KeepWhatAnEarlierVersionLacks) {
+    const std::string table = std::string(R"({"Gate": )") + gate + "}";
+    const struct {
+        std::size_t end;
+        std::vector<const char*> missing;
+    } versions[] = {
+        {offsetof(RemoteDeviceConfigInfo, nHttpPort),
+         {"HttpPort", "GB28181", "LoginType", "Version", "PoE", "PoEPort", "Mac", "Encryption"}},
+        {offsetof(RemoteDeviceConfigInfo, bPoE), {"PoE", "PoEPort", "Mac", "Encryption"}},
+        {sizeof(RemoteDeviceConfigInfo), {}},
+        {sizeof(RemoteDeviceConfigInfo) + 8, {}},
+    };
+    for (const auto& version : versions) {
+        RemoteDeviceConfigVideoInput inputs[2];
+        RemoteDeviceConfigInfo devices[2] = {}; // the second is room for a later version
+        devices[0].dwSize = static_cast<std::uint32_t>(version.end);
+        devices[0].pstuVideoInputs = inputs;
+        devices[0].nMaxVideoInputs = 2;
+        ASSERT_EQ(
+            CLIENT_ParseData("RemoteDevice", test::reply(table).c_str(), devices, devices[0].dwSize, nullptr),
+            1);
+        std::vector<char> text(1 << 16);
+        ASSERT_EQ(CLIENT_PacketData("RemoteDevice", devices, devices[0].dwSize, text.data(), 1 << 16), 1);
+
+        const json::Document sent = json::Document::read(gate), written = json::Document::read(text.data());
+        sent.root().members([&](std::string_view name, json::Value value) {
+            const bool missing = std::ranges::count(version.missing, name) > 0;
+            EXPECT_EQ(json::write(written["Gate"][name]), json::write(missing ? json::Value() : value))
+                << version.end << name;
+        });
+    }
 }
 
 TEST(RemoteDevices, AreATableOfNames) {

@@ -12,6 +12,7 @@
 #pragma once
 
 #include "protocol/convert/members.h"
+#include "utils/has_field.h"
 #include "utils/versions.h"
 
 #include <devcodec/remote_device.h>
@@ -154,6 +155,7 @@ inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
 };
 
 inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
+    if constexpr (Io::reading && requires { r.dwSize; }) r.dwSize = sizeof r;
     io.flag("Enable", r.bEnable);
     io.text("Address", r.szAddress);
     io.num("Port", r.nPort);
@@ -174,20 +176,19 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     io.num("AudioInputChannels", r.nAudioInputChannels);
     io.num("RtspPort", r.nRtspPort);
     io.text("Vendor", r.szVendor);
-    io.num("HttpPort", r.nHttpPort);
+    if (hasField(r, r.nHttpPort)) io.num("HttpPort", r.nHttpPort);
     io.inside({"GB28181", r.bGB28181}, [&](auto& platform) {
         platform.num("Port", r.nGB28181Port);
-        platform.text("DeviceNo", r.szGB28181DeviceNo);
+        if (hasField(r, r.szGB28181DeviceNo)) platform.text("DeviceNo", r.szGB28181DeviceNo);
     });
-    io.num("LoginType", r.nLoginType);
-    io.text("Version", r.szVersion);
-    io.flag("PoE", r.bPoE);
-    io.num("PoEPort", r.nPoEPort);
-    io.text("Mac", r.szMac);
-    io.flag("Encryption", r.bEncryption);
+    if (hasField(r, r.nLoginType)) io.num("LoginType", r.nLoginType);
+    if (hasField(r, r.szVersion)) io.text("Version", r.szVersion);
+    if (hasField(r, r.bPoE)) io.flag("PoE", r.bPoE);
+    if (hasField(r, r.nPoEPort)) io.num("PoEPort", r.nPoEPort);
+    if (hasField(r, r.szMac)) io.text("Mac", r.szMac);
+    if (hasField(r, r.bEncryption)) io.flag("Encryption", r.bEncryption);
 
     if constexpr (requires { r.pstuVideoInputs; }) {
-        if constexpr (Io::reading) r.dwSize = sizeof r;
         // An application that made the inputs itself needn't tell how many more there would be room for.
         const bool roomCounts = Io::reading || r.nMaxVideoInputs > 0;
         const std::int32_t room = roomCounts ? r.nMaxVideoInputs : r.nRetVideoInputs;
