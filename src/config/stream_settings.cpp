@@ -68,7 +68,10 @@ constexpr auto encryption = []<class Io>(Io& io, auto& r) {
     io.word("Mode", r.emMode, cipherModeNames, {.unknown = 4});
     io.num("Length", r.nLength);
     if (Io::reading || r.stuTime.nYear) io.as("Time", r.stuTime, timeRecord);
-    io.text("Key", r.szKey);
+    if constexpr (Io::reading)
+        io.text("Key", r.szKey);
+    else // an application may fill all 32 characters and leave anything behind them
+        io.json["Key"].text(r.szKey, sizeof r.szKey - 1);
 };
 // An application that makes the list itself may mean an item without anything in it: that switches encryption
 // off. Where nothing was read, the cipher tells it from what reading leaves.

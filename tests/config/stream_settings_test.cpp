@@ -37,14 +37,16 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
     info.pstuItems = items;
     info.nMaxItem = 3;
     const std::string table =
-        R"([{"EncryptEnable": true, "Type": "AES", "Mode": "CBC", "Length": 256, "Key": "k",
-        "Time": "2026-05-06 07:08:09"}])";
+        R"([{"EncryptEnable": true, "Type": "AES", "Mode": "CBC", "Length": 256,
+        "Key": "0123456789abcdef0123456789abcdef", "Time": "2026-05-06 07:08:09"}])";
     const std::string text = R"({"result": true, "params": {"channel": 4, "table": )" + table + "}}";
     ASSERT_EQ(CLIENT_ParseData("EncodeEncrypt", text.c_str(), &info, sizeof info, nullptr), 1);
     EXPECT_EQ(info.nChannel, 4);
     EXPECT_EQ(info.nRetItem, 1);
-    EXPECT_STREQ(items[0].szKey, "k");
+    EXPECT_STREQ(items[0].szKey, "0123456789abcdef0123456789abcdef");
     EXPECT_EQ(normal(pack("EncodeEncrypt", &info)), normal(table));
+    items[0].szKey[32] = 'x';
+    EXPECT_EQ(normal(pack("EncodeEncrypt", &info)), normal(table)) << "a key has 32 characters at most";
 
     ASSERT_EQ(CLIENT_ParseData("EncodeEncrypt", reply(R"([{"Type": "DES", "Key": "other"}])").c_str(), &info,
                                sizeof info, nullptr),

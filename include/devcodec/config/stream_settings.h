@@ -51,8 +51,8 @@ typedef struct CFG_ENCODE_ENCRYPT_ITEM {
     int32_t emType; /* 0 AES, 1 other */
     int32_t emMode; /* 0 ECB, 1 CBC, 2 CFB, 3 OFB, 4 unknown */
     uint16_t nLength;
-    char szKey[32];
-    uint8_t byGap1[2];
+    char szKey[33]; /* a key of 32 characters and its NUL */
+    uint8_t byGap1;
     TimeRecord stuTime;
 } CFG_ENCODE_ENCRYPT_ITEM;
 DEVCODEC_LAYOUT(CFG_ENCODE_ENCRYPT_ITEM, 76, stuTime, 48);
