@@ -68,7 +68,7 @@ void readWindows(json::Value items, MotionDetectInfo& r) {
     if (r.abWindow) io.list(self, r.stuWindows, r.nWindowNum, window);
 }
 void writeWindows(json::Builder items, const MotionDetectInfo& r) {
-    if (r.abWindow) items.makeArray();
+    if (r.abWindow || r.abRegionWindow) items.makeArray();
     const auto write = [&](const auto& windows, std::int32_t count, const auto& members) {
         for (std::size_t i = 0; i < itemsIn(count, std::size(windows)); ++i) {
             Writer io(items[i]);
@@ -92,6 +92,7 @@ constexpr auto motionDetect = []<class Io>(Io& io, auto& r) {
     io.num({"SubRatio", r.abSubRatio}, r.nSubRatio);
     if constexpr (Io::reading) {
         r.bRead = 1;
+        r.abRegionWindow = io.json["DetectVersion"].str() == "V3.0"; // also where no window has a cell
         readWindows(io.json["MotionDetectWindow"], r);
         io.num({"Level", r.abLevel}, r.nLevel);
         if (io.json["Region"].present() && io.json["Region"].isArray())

@@ -30,4 +30,18 @@ TEST(MotionDetection, BothFormsOfAGridComeBack) {
     }
 }
 
+// Windows without a cell, or no window at all, don't tell which form the camera speaks.
+TEST(MotionDetection, TheFormStaysWithoutAGrid) {
+    for (const std::string table : {R"([{"Id": 1, "Name": "Gate", "Threshold": 6, "Sensitive": 5}])", "[]"}) {
+        const auto read = parse<MotionDetectInfo>(
+            "MotionDetect", R"({"DetectVersion": "V3.0", "MotionDetectWindow": )" + table + "}");
+        EXPECT_EQ(read->abRegionWindow, 1);
+        const json::Document written = json::Document::read(pack("MotionDetect", read.get()));
+        EXPECT_EQ(written["DetectVersion"].str(), "V3.0");
+        EXPECT_TRUE(written["MotionDetectWindow"].present()) << "the last one was deleted";
+        EXPECT_EQ(json::write(written["MotionDetectWindow"]), normal(table));
+        EXPECT_TRUE(written["Region"].isNull() && written["Row"].isNull());
+    }
+}
+
 } // namespace
