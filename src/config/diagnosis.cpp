@@ -139,13 +139,13 @@ constexpr auto record = [](auto& io, auto& r) {
 // A list in an array of the caller's own. Its count tells how many the device has, also when there is no room
 // for all. The array is written as far as something stands in it.
 constexpr auto listed = []<class Io>(Io& io, const char* key, auto records, auto& count, const auto& members,
-                                     const auto& isEmpty) {
+                                     const auto& isEmpty, Empty empty = Empty::left) {
     if constexpr (Io::reading) {
         io.list(key, records, count, members);
         count = static_cast<std::remove_reference_t<decltype(count)>>(io.json[key].size());
     } else {
         records = withoutEmptyEnd(records, 0, isEmpty);
-        io.list(key, records, records.size(), members);
+        io.list(key, records, records.size(), members, empty);
     }
 };
 
@@ -167,8 +167,7 @@ constexpr auto source = []<class Io>(Io& io, auto& r) {
     io.object({"RecordInfo", r.HasRecordInfo}, r.RecordInfo, record);
     io.object({"CompareRecordInfo", r.HasCompareRecordInfo}, r.CompareRecordInfo, record);
 };
-constexpr auto task = []<class Io>(Io& io, auto& r) {
-    if (!Io::reading && !r.Profile[0]) return; // a task without a profile has nothing to do
+constexpr auto task = [](auto& io, auto& r) {
     io.text("Profile", r.Profile);
     listed(io, "Sources", callers(r.Sources, r.SourceCount), r.ReturnedSourceCount, source,
            [](const auto& of) {
@@ -194,8 +193,9 @@ constexpr auto projectTask = []<class Io>(Io& io, auto& r) {
     io.num("CycleInterval", r.CycleInterval);
 };
 constexpr auto project = [](auto& io, auto& r) {
-    listed(io, "Tasks", callers(r.Tasks, r.TaskCount), r.ReturnedTaskCount, projectTask,
-           [](const auto& of) { return !of.Name[0]; });
+    const auto isEmpty = [](const auto& of) { return !of.Name[0]; };
+    listed(io, "Tasks", callers(r.Tasks, r.TaskCount), r.ReturnedTaskCount, projectTask, isEmpty,
+           Empty::written);
 };
 
 constexpr auto channelProjects = [](auto& io, auto& r) {
@@ -204,7 +204,7 @@ constexpr auto channelProjects = [](auto& io, auto& r) {
 };
 constexpr auto realProject = [](auto& io, auto& r) {
     io.text("Project", r.Project);
-    io.object("Task", r.Task, task);
+    if (r.Task.Profile[0]) io.object("Task", r.Task, task);
 };
 
 // Whether there is room to read into. A caller who forgot the array of the first task's sources, or of the
@@ -278,6 +278,7 @@ constexpr auto singleTask = []<class Io>(Io& io, auto& r) -> bool {
         const std::string_view name = io.origin.reply["params"]["name"].str();
         if (name.starts_with(taskPrefix)) text::toLocal(name.substr(taskPrefix.size()), tasks[0].Name);
     }
+    if (!Io::reading && r.ReturnedCount == 0 && !tasks[0].Profile[0]) return true; // the device has none
     task(io, tasks[0]);
     return !Io::reading || isWhole(tasks[0]);
 };

@@ -87,14 +87,19 @@ TEST(DiagnosisTasks, HaveTheirSourcesInTheCallersArrays) {
     EXPECT_EQ(normal(pack("VideoDiagnosisRealProject", &buffer)),
               normal(R"([{"Project": "p", "Task": )" + task + "}]"));
 
-    // The name counts, but a login without an address isn't lost.
-    const std::string named = R"({"Profile": "day", "Sources": [{"Device": "d", "DeviceInfo": {"Address": "",
+    // The name counts, but a login without an address isn't lost, nor is a task without a profile.
+    const std::string named = R"({"Profile": "", "Sources": [{"Device": "d", "DeviceInfo": {"Address": "",
         "Port": 1, "UserName": "u", "Password": "p", "ProtocolType": "t"}, "VideoChannel": 2, "VideoStream": "Main",
         "Duration": 3, "Path": "f", "VideoChannelSourceInputType": "STD"}]})";
     buffer.Records = &info;
     sources[0].DeviceInfo.VideoInputCount = 0;
     ASSERT_EQ(read("VideoDiagnosisTask.x", named, buffer), 1);
     EXPECT_EQ(normal(pack("VideoDiagnosisTask.x", &buffer)), normal(named));
+
+    ASSERT_EQ(read("VideoDiagnosisTask", R"({"night": )" + named + "}", buffer), 1);
+    EXPECT_EQ(normal(pack("VideoDiagnosisTask", &buffer)), normal(R"({"night": )" + named + "}"));
+    ASSERT_EQ(read("VideoDiagnosisTask.x", "null", buffer), 1);
+    EXPECT_EQ(normal(pack("VideoDiagnosisTask.x", &buffer)), normal("null")) << "there is no such task";
 
     // A task is read again over the last one, and as a whole or not at all.
     const auto taskOf = [](const char* devices) {
@@ -134,6 +139,10 @@ TEST(DiagnosisProjects, RunTasksBySchedule) {
     EXPECT_EQ(written[0]["TimeSection"][0][0].str(), "1 8:0:0-17:30:0");
     EXPECT_TRUE(written[1].isNull());
     EXPECT_EQ(written[2]["Name"].str(), "u") << "tasks keep their places";
+
+    const std::string idle = R"({"p": {"Tasks": []}})";
+    ASSERT_EQ(read("VideoDiagnosisProject", idle, buffer), 1);
+    EXPECT_EQ(normal(pack("VideoDiagnosisProject", &buffer)), normal(idle));
 
     VideoDiagnosisGlobalInfo channels[5] = {};
     buffer = {5, 0, channels};
