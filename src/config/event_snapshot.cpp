@@ -15,14 +15,21 @@ constexpr auto mosaic = [](auto& io, auto& r) {
     io.flag("UploadNormalSnap", r.UploadNormalSnap);
 };
 
-constexpr Both eventName{[](json::Value name, std::uint32_t& code) { code = GetEventCodeByName(name.str()); },
-                         [](json::Builder name, std::uint32_t code) { name = GetEventName(code); }};
+// Rules go by the names of their events, and those whose events have none by their own.
+constexpr Both ruleType{[](json::Value name, std::uint32_t& code) {
+                            code = GetEventCodeByName(name.str());
+                            if (code == 0) code = GetRuleTypeByName(name.str());
+                        },
+                        [](json::Builder name, std::uint32_t code) {
+                            const std::string_view event = GetEventFilterName(code);
+                            name = event == "All" ? GetEventNameByCode(code) : event;
+                        }};
 
 constexpr std::string_view snapShotTypeNames[] = {"", "Near", "Far"};
 constexpr auto snapShotType = [](auto& io, auto& type) { io.word(self, type, snapShotTypeNames); };
 
 constexpr auto snapShotRule = [](auto& io, auto& r) {
-    io.as("RuleType", r.RuleType, eventName);
+    io.as("RuleType", r.RuleType, ruleType);
     io.num("RepeatInterval", r.RepeatInterval);
     io.list("SnapShotType", r.SnapShotType, snapShotType);
     io.nums("SingleInterval", r.SingleInterval);

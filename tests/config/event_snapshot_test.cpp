@@ -10,9 +10,9 @@ namespace {
 TEST(EventSnapshots, ComeBackAsTheyWereSent) {
     expectRoundTrips<SceneSnapShotWithRuleConfig>("SceneSnapShotWithRule",
                                                   {R"([{"PresetID": 3, "SnapShotWithRule": [
-                  {"RuleType": "CrossRegionDetection", "RepeatInterval": 5,
+                  {"RuleType": "NormalFightDetection", "RepeatInterval": 5,
                    "SnapShotType": ["Far", "", "Near", "Far"], "SingleInterval": [1, 2, 3, 4]},
-                  {"RuleType": "ManLeavingDetection", "RepeatInterval": 6,
+                  {"RuleType": "PassChange", "RepeatInterval": 6,
                    "SnapShotType": ["Near", "Near", "Near", "Near"], "SingleInterval": [5, 6, 7, -8]}]},
              {"PresetID": 4}])",
                                                    R"([{"PresetID": 5}])"});
