@@ -80,6 +80,7 @@ constexpr auto silence = []<class Io>(Io& io, auto& r) -> bool {
             }
         r.nRetSilenceNum = static_cast<std::int32_t>(taken);
     } else { // an entry without inputs counts in a list of the application's own
+        if (entries.empty() && r.nRetSilenceNum > 0) return false;
         const std::int32_t read = r.nRetSilenceNum > 0 ? r.nRetSilenceNum : r.nMaxSilenceNum;
         for (const CFG_AUDIO_MATRIX_SILENCE& entry : withoutEmptyEnd(entries, read, isZero)) {
             if (itemsIn(entry.nMatrix, matrixCount) == matrixCount || entry.nMatrix < 0 ||

@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <string>
 #include <string_view>
+#include <utility>
 
 namespace devcodec::config {
 
@@ -123,8 +124,10 @@ constexpr auto shortcut = [](auto& io, auto& r) {
 };
 
 constexpr auto shortcuts = []<class Io>(Io& io, auto& r) {
-    if (!Io::reading && r.nRetCount > r.nMaxCount) return; // such a count says nothing about the array
-    io.list(self, callers(r.pstuShortcutCall, r.nMaxCount), r.nRetCount, shortcut);
+    const auto calls = callers(r.pstuShortcutCall, r.nMaxCount);
+    if (!Io::reading && std::cmp_greater(r.nRetCount, calls.size())) return false;
+    io.list(self, calls, r.nRetCount, shortcut);
+    return true;
 };
 
 constexpr auto timeLimit = [](auto& io, auto& r) {

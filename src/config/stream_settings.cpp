@@ -74,9 +74,11 @@ constexpr auto encryption = []<class Io>(Io& io, auto& r) {
         io.json["Key"].text(r.szKey, sizeof r.szKey - 1);
 };
 // An application that makes the list itself may mean an item without anything in it: that switches encryption
-// off. Where nothing was read, the cipher tells it from what reading leaves.
+// off. Where nothing was read, the cipher tells it from what reading leaves. Items without room are refused:
+// an empty list would switch it off, too.
 constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
     const auto items = callers(r.pstuItems, r.nMaxItem);
+    if (!Io::reading && items.empty() && r.nRetItem > 0) return false;
     if constexpr (Io::reading) {
         r.nChannel = io.origin.reply["params"]["channel"];
         r.nRetItem = 0;
@@ -91,6 +93,7 @@ constexpr auto encryptions = []<class Io>(Io& io, auto& r) {
             return !item.bEncryptEnable && !item.szKey[0] && (r.nRetItem > 0 || item.emType != 0);
         });
     }
+    return true;
 };
 
 constexpr auto recorder = [](auto& io, auto& r) {

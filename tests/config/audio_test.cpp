@@ -30,6 +30,9 @@ TEST(Audio, SilencedChannelsNameTheirOutput) {
     char text[1024];
     EXPECT_EQ(CLIENT_PacketData("AudioMatrixSilence", &info, sizeof info, text, sizeof text), 0);
     EXPECT_EQ(CLIENT_ParseData("AudioMatrixSilence", reply("[[5]]").c_str(), &info, sizeof info, nullptr), 0);
+    info = {0, 1, silences};
+    EXPECT_EQ(CLIENT_PacketData("AudioMatrixSilence", &info, sizeof info, text, sizeof text), 0)
+        << "the room was forgotten";
 }
 
 TEST(Audio, LinkageHasItsPropertiesInTheCallersArray) {

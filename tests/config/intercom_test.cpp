@@ -127,11 +127,20 @@ TEST(Intercom, ListsShortcutsInTheCallersArray) {
     EXPECT_EQ(list.nRetCount, 2);
     EXPECT_EQ(calls[0].emPositionType, 3);
     EXPECT_EQ(normal(pack("ShortcutCall", &list)), normal(table));
+    const auto write = [&] {
+        char text[1024];
+        return CLIENT_PacketData("ShortcutCall", &list, sizeof list, text, sizeof text);
+    };
     list.nRetCount = 5;
-    EXPECT_EQ(pack("ShortcutCall", &list), "null\n") << "more than the array holds";
+    EXPECT_EQ(write(), 0) << "more than the array holds";
+    list.nRetCount = 2;
+    list.nMaxCount = 0;
+    EXPECT_EQ(write(), 0) << "the room was forgotten";
+    list.nMaxCount = 3;
     list.pstuShortcutCall = nullptr;
     ASSERT_EQ(CLIENT_ParseData("ShortcutCall", reply(table).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(list.nRetCount, 0);
+    EXPECT_EQ(write(), 1) << "there is none to write";
 }
 
 TEST(Intercom, KnowsNamesWithABlankBehind) {

@@ -59,6 +59,12 @@ TEST(StreamEncryption, ListsLieInTheCallersArray) {
     std::memset(items, 0, sizeof items);
     EXPECT_EQ(devcodec::json::Document::read(pack("EncodeEncrypt", &info)).root().size(), 3)
         << "all are switched off";
+
+    info.nMaxItem = 0;
+    info.nRetItem = 1;
+    char written[1024];
+    EXPECT_EQ(CLIENT_PacketData("EncodeEncrypt", &info, sizeof info, written, sizeof written), 0)
+        << "the room was forgotten";
 }
 
 TEST(StreamEncryption, RecordersOfEachChannel) {
