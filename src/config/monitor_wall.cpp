@@ -158,7 +158,7 @@ public:
         text::toLocal(path, item.szPath);
         const Reader io(node);
         if (!item.bDirectory) windowCollection(io, item);
-        give(items_[taken_++]);
+        give(items_.toFill(taken_++));
         if (!item.bDirectory) return;
         const std::string below = path.empty() ? std::string(name) : path + "." + std::string(name);
         node.members([&](std::string_view member, json::Value inside) {

@@ -26,7 +26,7 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
         io.json["BackupDevices"].members([&](std::string_view id, json::Value member) {
             if (taken == devices.size() || member.isNull()) return;
             versions::clear(device);
-            versions::copyOwn(devices[taken], std::as_writable_bytes(std::span(&device, 1)),
+            versions::copyOwn(devices.toFill(taken), std::as_writable_bytes(std::span(&device, 1)),
                               versions::remoteDevice);
             text::toLocal(id, device.szID);
             const Reader members(member, Missing::cleared);

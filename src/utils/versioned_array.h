@@ -9,6 +9,8 @@
 
 #include "utils/versions.h"
 
+#include <cstring>
+
 namespace devcodec {
 
 class VersionedArray {
@@ -23,6 +25,15 @@ public:
 
     std::size_t size() const noexcept { return size_; }
     std::span<std::byte> operator[](std::size_t i) const noexcept { return {first_ + i * stride_, stride_}; }
+
+    // A record that is to be filled: where the application forgot its dwSize, it gets the first one's.
+    std::span<std::byte> toFill(std::size_t i) const noexcept {
+        const std::span record = (*this)[i];
+        std::uint32_t size = 0;
+        std::memcpy(&size, record.data(), sizeof size);
+        if (size == 0) std::memcpy(record.data(), first_, sizeof size);
+        return record;
+    }
 
 private:
     std::byte* first_;

@@ -126,7 +126,7 @@ TEST(WallCollections, ComeBackAsTheyWereSent) {
 
 TEST(WindowCollections, LieInDirectories) {
     std::vector<CFG_MONITOR_COLLECTION_ITEM> items(5);
-    for (auto& item : items) item.dwSize = sizeof item;
+    items[0].dwSize = sizeof items[0]; // those of the others were forgotten
     CFG_MONITOR_COLLECTION_LIST list = {sizeof list, {}, items.data(), 5, 0};
     const std::string collection =
         R"({"Mode": "Split4", "Windows": [null, {"Enable": true, "Source": )" + source + "}]}";

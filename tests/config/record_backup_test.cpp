@@ -2,13 +2,15 @@
 
 #include <devcodec/config/record_backup.h>
 
+#include <cstddef>
+
 using namespace devcodec::test;
 
 namespace {
 
 TEST(RecordBackup, DevicesLieInTheCallersArray) {
     RemoteDeviceConfigInfo devices[3] = {};
-    for (auto& device : devices) device.dwSize = sizeof device;
+    devices[0].dwSize = sizeof devices[0]; // those of the others were forgotten
     CFG_RECORD_BACKUP_RESTORE_INFO info = {sizeof info, 0, devices, 3, 0};
     const std::string table =
         R"({"BitrateLimit": 4000000000, "BackupDevices": {"b": {"Address": "x"}, "a": {"Port": 5}, "c": null}})";
@@ -26,6 +28,13 @@ TEST(RecordBackup, DevicesLieInTheCallersArray) {
     ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", none.c_str(), &info, sizeof info, nullptr), 1);
     EXPECT_EQ(normal(pack("RecordBackupRestore", &info)), normal(R"({"BitrateLimit": 1})"))
         << "all were deleted";
+
+    devices[0].dwSize = offsetof(RemoteDeviceConfigInfo, bPoE); // of an earlier version
+    info.nMaxDeviceCount = 1;
+    ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", reply(table).c_str(), &info, sizeof info, nullptr), 1);
+    const std::string known = pack("RecordBackupRestore", &info);
+    EXPECT_THAT(known, testing::HasSubstr("Version"));
+    EXPECT_THAT(known, testing::Not(testing::HasSubstr("PoE")));
 }
 
 } // namespace

@@ -23,7 +23,7 @@ std::int32_t toArray(const std::vector<Record>& records, Info* infos, std::int32
     const auto info = std::make_unique<Info>();
     for (std::size_t i = 0; i < count; ++i) {
         versions::clear(*info);
-        versions::copyOwn(entries[i], std::as_writable_bytes(std::span(info.get(), 1)),
+        versions::copyOwn(entries.toFill(i), std::as_writable_bytes(std::span(info.get(), 1)),
                           versions::layoutOf<Info>);
         convert(records[i], *info);
         versions::toCaller(*info, entries[i]);

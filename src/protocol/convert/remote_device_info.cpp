@@ -2,6 +2,7 @@
 
 #include "protocol/convert/kinds.h"
 #include "protocol/names/split_words.h"
+#include "utils/versioned_array.h"
 
 #include <algorithm>
 #include <cstddef>
@@ -128,6 +129,7 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
     }
 
     // Of an array without a count all entries are written again, so they must not hold what was there before.
+    const VersionedArray inputs(info.pstuVideoInputs, info.nMaxVideoInputs);
     const std::size_t room = entries(info, info.nMaxVideoInputs);
     const std::size_t places = record.videoInputs.empty() ? 0 : record.videoInputs.rbegin()->first + 1U;
     info.nRetVideoInputs = static_cast<std::int32_t>(std::min(places, room));
@@ -137,7 +139,7 @@ void ConvertRemoteDeviceToOld(const RemoteDeviceRecord& record, RemoteDeviceInfo
         if (const auto found = record.videoInputs.find(static_cast<std::uint16_t>(i));
             found != record.videoInputs.end())
             input = toInfo(found->second);
-        versions::toCaller(input, entry(info, i));
+        versions::toCaller(input, inputs.toFill(i));
     }
 }
 

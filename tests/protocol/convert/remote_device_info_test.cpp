@@ -27,6 +27,7 @@ struct Application {
     Application() {
         std::memset(static_cast<void*>(this), 'x', sizeof *this);
         for (auto& input : inputs) input.dwSize = sizeof input;
+        inputs[1].dwSize = 0; // forgotten
         versions::clear(info);
         info.pstuVideoInputs = inputs;
         info.nMaxVideoInputs = 3;

@@ -60,6 +60,7 @@ struct Application {
 TEST(WindowInfo, AppliesToTheSameScene) {
     const auto application = std::make_unique<Application>();
     CollectionInfo& info = application->info;
+    application->windows[1].dwSize = 0; // forgotten
     ConvertWindowSceneToOld(sceneOf(scene), info);
     const WindowInfo& window = application->windows[0];
     EXPECT_EQ(info.emMode, 6);
