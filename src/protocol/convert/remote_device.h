@@ -46,6 +46,19 @@ struct StreamEncryption {
     bool operator==(const StreamEncryption&) const = default;
 };
 
+// A list that the device told goes back even when it was emptied: without the member, the device may keep it.
+template <class List>
+struct Told : List {
+    bool told = false;
+};
+inline constexpr auto toldList = []<class Io>(Io& io, const char* name, auto& list, const auto& item) {
+    if constexpr (Io::reading)
+        list.told = io.isSent(name) && io.json[name].isArray();
+    else if (list.told)
+        io.json[name].makeArray();
+    io.list(name, list, item);
+};
+
 struct RemoteVideoInput {
     std::optional<bool> bEnable;
     std::string szName;
@@ -53,8 +66,8 @@ struct RemoteVideoInput {
     std::string szMainStreamUrl;
     std::string szExtraStreamUrl;
     std::optional<std::string> szServiceType; // "TCP", "UDP", "MCAST", "AUTO"
-    std::vector<std::string> optionalMainUrls;
-    std::vector<std::string> optionalExtraUrls;
+    Told<std::vector<std::string>> optionalMainUrls;
+    Told<std::vector<std::string>> optionalExtraUrls;
     std::optional<std::string> szCaption;
     std::optional<StreamEncryption> encrypt;
     std::optional<std::string> szSdpData;
@@ -102,7 +115,7 @@ struct RemoteDeviceRecord {
     std::optional<std::string> szEncrypedPassword;
     std::optional<std::string> szTagPassword;
 
-    std::map<std::uint16_t, RemoteVideoInput> videoInputs; // by their channels on the device
+    Told<std::map<std::uint16_t, RemoteVideoInput>> videoInputs; // by their channels on the device
 };
 
 // How a stream comes: -1 for any word that isn't one of the others, and "AUTO" for any number.
@@ -146,8 +159,8 @@ inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
     } else {
         io.flag("Enable", r.bEnable);
         io.text("ServiceType", r.szServiceType);
-        io.texts("OptionalMainUrls", r.optionalMainUrls);
-        io.texts("OptionalExtraUrls", r.optionalExtraUrls);
+        toldList(io, "OptionalMainUrls", r.optionalMainUrls, Text{});
+        toldList(io, "OptionalExtraUrls", r.optionalExtraUrls, Text{});
         io.text("Caption", r.szCaption);
         io.object("Encrypt", r.encrypt, streamEncryption);
         io.text("SdpData", r.szSdpData);
@@ -206,7 +219,7 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
             io.text("EncrypedPassword", r.szEncrypedPassword);
             io.text("TagPassword", r.szTagPassword);
         }
-        io.list("VideoInputs", r.videoInputs, remoteVideoInput);
+        toldList(io, "VideoInputs", r.videoInputs, remoteVideoInput);
     }
 };
 

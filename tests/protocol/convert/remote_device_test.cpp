@@ -26,6 +26,12 @@ TEST(RemoteDevice, GoesBackAsItCame) {
     // What a device doesn't tell isn't set, its password least of all.
     expectKept<RemoteDeviceRecord>(remoteDevice, R"({"Enable": false, "Address": "", "Port": 0,
         "ProtocolType": "", "UserName": "", "Name": ""})");
+
+    // An empty list goes back, too: what an application emptied is emptied on the device.
+    expectKept<RemoteDeviceRecord>(remoteDevice, R"({"Enable": false, "Address": "", "Port": 0,
+        "ProtocolType": "", "UserName": "", "Name": "", "VideoInputs": []})");
+    expectKept<RemoteVideoInput>(remoteVideoInput, R"({"Name": "", "MainStreamUrl": "", "ExtraStreamUrl": "",
+        "OptionalMainUrls": [], "OptionalExtraUrls": []})");
 }
 
 TEST(RemoteDevice, HasAnEncryptedLoginWhileItHasNoPassword) {
