@@ -1,7 +1,10 @@
 /* The windows of a screen as requests exchange them with applications.
  *
  * Some numbers and texts outgrew their fields and have a "whole" one besides, which counts as long as the
- * other one holds what fits of it. */
+ * other one holds what fits of it.
+ *
+ * Give every array, with room for all and a dwSize in each item, before a scene is read: what has no room is
+ * missing when the scene is set again. */
 #ifndef DEVCODEC_REQUEST_WINDOW_H
 #define DEVCODEC_REQUEST_WINDOW_H
 
@@ -32,11 +35,11 @@ typedef struct WindowOsdInfo {
     uint8_t emType;      /* 0 Text, 1 Icon, 2 Time, 3 Week, 4 Date, 5 DateWeek, 6 DateTime, 7 WeekTime,
                           * 8 DateWeekTime */
     uint8_t byReserved[3];
-    char szContent[260];
-    float fPitch; /* the distance of lines */
+    char szContent[260]; /* counts while szLongContent is empty: change both */
+    float fPitch;        /* the distance of lines */
     char szFontType[64];
-    char szPattern[8];        /* of a time or a date */
-    char szLongContent[1024]; /* counts before szContent */
+    char szPattern[8]; /* of a time or a date */
+    char szLongContent[1024];
     int32_t nWholeRollSpeed;
     uint32_t nWholeFont;
     char szWholePattern[64];
@@ -63,7 +66,7 @@ typedef struct WindowSourceInfo {
     int32_t nVideoChannel;
     int32_t emVideoStream; /* -1 Auto, 0 Main, 1 to 3 Extra1 to Extra3, 5 Preview, 6 Multiplay */
     int32_t nAudioChannel;
-    int32_t emAudioStream;
+    int32_t emAudioStream;  /* likewise */
     int32_t nUniqueChannel; /* for the device "Unique"; -1: none */
     int32_t bDeviceInfo;    /* stuDeviceInfo describes the device */
     RemoteDeviceInfo stuDeviceInfo;
@@ -88,7 +91,7 @@ typedef struct WindowInfo {
     int32_t bDirectable;
     int32_t nZorder;
     uint8_t byGap1[4];
-    WindowSourceInfo stuSource; /* one that is neither enabled nor names a device is none */
+    WindowSourceInfo stuSource; /* with bEnable 0 the window shows nothing */
     int32_t bLock;
     int32_t bDock;
     int32_t bMeetingMode;
@@ -97,8 +100,8 @@ typedef struct WindowInfo {
     int32_t nMaxOSD; /* what your array has room for */
     int32_t nRetOSD; /* what it holds */
     uint8_t byGap2[4];
-    WindowOsdInfo* pstuOSD;           /* an array of yours, or null; its first dwSize is its stride */
-    WindowWaterMarkInfo stuWaterMark; /* all 0: none */
+    WindowOsdInfo* pstuOSD;           /* an array of yours, or null; each item with its dwSize */
+    WindowWaterMarkInfo stuWaterMark; /* all 0: not sent. To take one away, clear bEnable alone */
 } WindowInfo;
 DEVCODEC_LAYOUT(WindowInfo, 3456, stuWaterMark, 2280);
 
@@ -107,8 +110,8 @@ typedef struct CollectionInfo {
     uint32_t dwSize;
     char szName[128]; /* on a monitor wall */
     char szControlID[128];
-    int32_t emMode;          /* 9 is "Split9", 1002 "PIP2" */
-    WindowInfo* pstuWindows; /* an array of yours, or null; its first dwSize is its stride */
+    int32_t emMode;          /* as in request/split.h */
+    WindowInfo* pstuWindows; /* an array of yours, or null; each item with its dwSize */
     int32_t nMaxWindows;
     int32_t nRetWindows;
     int32_t nScreen;

@@ -131,8 +131,7 @@ WindowRecord ConvertWindowFromOld(const WindowInfo& info) {
     WindowRecord record;
     window(fromPlain, info, record);
     if (!isEmpty(info.stuWaterMark)) waterMark(fromPlain, info.stuWaterMark, record.waterMark.emplace());
-    if (const WindowSourceInfo& from = info.stuSource; from.bEnable || from.szDevice[0] || from.bDeviceInfo)
-        record.source = ConvertWindowSourceFromOld(from);
+    record.source = ConvertWindowSourceFromOld(info.stuSource);
     fromArray(info.pstuOSD, info.nRetOSD, record.titles, ConvertWindowTitleFromOld);
     return record;
 }

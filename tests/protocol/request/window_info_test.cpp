@@ -27,7 +27,9 @@ const char* const scene = R"({"ControlID": "s1", "Mode": "Split6B", "Screen": 2,
      "WaterMark": {"enable": true, "content": "ours", "font": 70000, "frontColor": [1, 2, 3, 4],
         "rotationAngle": 315}},
     {"Enable": false, "WindowID": 4, "Lock": false, "Dock": false, "MeetingMode": false, "AudioEnable": false,
-     "TourEnable": false, "FreePosition": {"Rect": [0, 0, 0, 0], "Directable": false, "Zorder": 0}}]})";
+     "TourEnable": false, "FreePosition": {"Rect": [0, 0, 0, 0], "Directable": false, "Zorder": 0},
+     "Source": {"Enable": false, "VideoChannel": 2, "VideoStream": "Main", "AudioChannel": 0,
+        "AudioStream": "Main", "Interval": 0}}]})";
 
 WindowScene sceneOf(const char* text) {
     const json::Document read = json::Document::read(text);
