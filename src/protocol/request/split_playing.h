@@ -14,6 +14,7 @@ struct CReqSplitGetAudioOutput : SplitRequest<"split.getAudioOutput"> {
     std::int32_t mode = 0; // the reply
     std::int32_t window = 0;
 
+    bool complete(json::Value params) const override { return params["mode"].present(); }
     void read(json::Value params) override;
 };
 struct CReqSplitGetAudioOutputEx : SplitRequest<"split.getAudioOutputEx"> {
@@ -21,6 +22,7 @@ struct CReqSplitGetAudioOutputEx : SplitRequest<"split.getAudioOutputEx"> {
     std::int32_t window = 0; // the one that is forced
     std::vector<std::int32_t> windows;
 
+    bool complete(json::Value params) const override { return params["mode"].present(); }
     void read(json::Value params) override;
 };
 struct CReqSplitSetAudioOutput : SplitWindowRequest<"split.setAudioOutput"> {
@@ -32,6 +34,7 @@ struct CReqSplitSetAudioOutput : SplitWindowRequest<"split.setAudioOutput"> {
 struct CReqSplitGetDecoderPolicy : SplitWindowRequest<"split.getDecoderPolicy"> {
     std::int32_t policy = 0; // the reply
 
+    bool complete(json::Value params) const override { return params["policy"].present(); }
     void read(json::Value params) override { policy = params["policy"]; }
 };
 struct CReqSplitSetDecoderPolicy : SplitWindowRequest<"split.setDecoderPolicy"> {

@@ -91,12 +91,14 @@ struct CReqMonitorWallManagerGetCompositeCaps
 
     bool sendable() const override { return !channels.empty() && layout[0] > 0 && layout[1] > 0; }
     void write(json::Builder params) const override;
+    bool complete(json::Value params) const override { return params["caps"].present(); }
     void read(json::Value params) override;
 };
 
 struct CReqMonitorWallManagerGetCaps : Request<"monitorWallManager.getCaps", resultRequired> {
     MonitorWallManagerCaps caps = {}; // the reply
 
+    bool complete(json::Value params) const override { return params["caps"].present(); }
     void read(json::Value params) override;
 };
 

@@ -74,6 +74,7 @@ struct CReqMonitorWallGetAttrCaps : WallRequest<"monitorWall.getAttributeCaps", 
     WallAttributeCaps caps = {}; // the reply
 
     bool sendable() const override { return !compositeID.empty(); }
+    bool complete(json::Value params) const override { return params["attributeCaps"].present(); }
     void read(json::Value params) override;
 };
 
@@ -101,6 +102,7 @@ struct ScreenInPort {
 };
 
 // The serial line to the screens, and what they can show. What has no value isn't sent: the device keeps it.
+// The three lists are always sent, null when empty: read them before.
 struct ScreenControlParams {
     std::optional<std::int32_t> portIndex;
     std::optional<CommAttribute> attribute; // none, too, for a line that it can't hold as it is
@@ -113,6 +115,7 @@ struct ScreenControlParams {
 struct CReqMonitorWallGetScreenControlParams : WallRequest<"monitorWall.getScreenControlParams", WallScreen> {
     ScreenControlParams screen; // the reply
 
+    bool complete(json::Value params) const override { return params["screenParams"].size() > 0; }
     void read(json::Value params) override;
 };
 struct CReqMonitorWallSetScreenControlParams : WallRequest<"monitorWall.setScreenControlParams", WallScreen> {

@@ -21,6 +21,8 @@ TEST(SplitPlaying, AudioAndDecoders) {
     answer(several, R"({"mode": "Multi", "window": 4})");
     EXPECT_EQ(several.window, 0);
     EXPECT_TRUE(several.windows.empty());
+    expectRefused(get, "{}");
+    expectRefused(several, "{}");
 
     CReqSplitSetAudioOutput set;
     set.mode = 5;
@@ -34,6 +36,7 @@ TEST(SplitPlaying, AudioAndDecoders) {
     expectParams(policy, "split.getDecoderPolicy", R"({"channel": 0, "window": 1})");
     answer(policy, R"({"policy": 2})");
     EXPECT_EQ(policy.policy, 2);
+    expectRefused(policy, "{}");
     CReqSplitSetDecoderPolicy decode;
     decode.policy = 2;
     expectParams(decode, "split.setDecoderPolicy", R"({"channel": 0, "window": 0, "policy": 2})");

@@ -98,6 +98,7 @@ TEST(WallManager, TellsWhatWallsCanDo) {
     answer(composite, R"({"caps": {"MaxFreeWindow": 4, "Modes": ["Split4", "Split9"]}})");
     EXPECT_EQ(composite.caps.nModeNum, 2U);
     EXPECT_EQ(composite.caps.nModes[1], 9);
+    expectRefused(composite, "{}");
 
     CReqMonitorWallManagerGetCaps get;
     answer(get, R"({"caps": {"MonitorWallCount": 2, "OSDCaps": {"TextOSD": {"RollMode": ["T2B", "b2t", " "]},
@@ -118,6 +119,7 @@ TEST(WallManager, TellsWhatWallsCanDo) {
     EXPECT_EQ(caps.stuVideoOutput.nWinAlignX, 7U);
     EXPECT_EQ(caps.stuVideoOutput.stuFill.nModes[1], 2);
     EXPECT_EQ(caps.bSupportPhysicalCoordinate, 1U);
+    expectRefused(get, "{}");
 }
 
 } // namespace

@@ -54,6 +54,7 @@ TEST(WallOutputs, HavePicturesToAdjust) {
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_MENU].bSupport, 1U);
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_MENU].dwMask, 0U);
     EXPECT_EQ(get.caps.stuTypes[WALL_ATTRIBUTE_DVI].bSupport, 0U);
+    expectRefused(get, "{}");
 
     struct Case {
         std::uint32_t type;
@@ -103,6 +104,7 @@ TEST(WallOutputs, KeepTheirSchedulesAndLines) {
     set.screen = get.screen;
     expectParams(set, "monitorWall.setScreenControlParams",
                  R"({"channel": 0, "compositeID": "", "screenParams": )" + screen + "}");
+    expectRefused(get, R"({"screenParams": {}})"); // set again, it would take the lines away
 
     // Another line would lose the screens.
     for (const char* line : {R"([230400, 8, "None", "1"])", R"([9600, 9, "None", "1"])",
