@@ -74,6 +74,7 @@ using ReqAccessCTLManagerSetABLockRoute =
 struct CReqClearRepeatEnter : Request<"accessControlManager.clearRepeatEnter"> {
     std::string cardNo;
 
+    bool sendable() const override { return !cardNo.empty(); }
     void write(json::Builder params) const override { params["CardNo"].text(cardNo); }
 };
 

@@ -65,6 +65,11 @@ TEST(DoorRoute, IsSetAsItWasRead) {
 
     expectKept<RepeatEnterRoute>(repeatEnterRoute, R"({"TimeSections": 0, "Flag": 0, "Name": "",
         "PointInfo": [{"ReaderID": ["in", "out"]}, {"ReaderID": ["lift"]}]})");
+
+    CReqClearRepeatEnter clear;
+    EXPECT_EQ(clear.Serialize(), "");
+    clear.cardNo = "7";
+    expectParams(clear, "accessControlManager.clearRepeatEnter", R"({"CardNo": "7"})");
 }
 
 } // namespace
