@@ -157,9 +157,9 @@ inline constexpr auto temperatureOfRule = [](auto& io, auto& r) {
 struct RegionTemperature {
     std::string ruleName;
     std::int32_t temperatureUnit = -1; // 0 Centigrade, 1 Fahrenheit, -1 not told
-    std::int32_t average = 0;
-    std::int32_t max = 0;
-    std::int32_t min = 0;
+    float average = 0;
+    float max = 0;
+    float min = 0;
     IntPoint maxPoint = {};
     IntPoint minPoint = {};
 };

@@ -37,7 +37,7 @@ TEST(Temperatures, OfPlacesGoBothWays) {
 
     const auto regions = expectKept<std::vector<RegionTemperature>>(
         regionTemperatures, R"({"RegionTempInfoArr": [{"RegionTempInfo": {"RuleName": "Boiler",
-            "TemperatureUnit": "Centigrade", "TemperAver": 2, "TemperMax": 3, "TemperMin": 1,
+            "TemperatureUnit": "Centigrade", "TemperAver": 36.5, "TemperMax": 37.25, "TemperMin": 35.5,
             "TemperMaxPoint": [1, 2], "TemperMinPoint": [3, 4]}}]})");
     EXPECT_EQ(regions.at(0).temperatureUnit, 0);
     RegionTemperature unknown;
