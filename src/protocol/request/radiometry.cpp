@@ -5,6 +5,7 @@
 #include "utils/log.h"
 
 #include <cstring>
+#include <new>
 
 namespace devcodec {
 
@@ -90,7 +91,7 @@ constexpr auto photonsOfRule = [](auto& io, auto& r) {
 
 void CReqGetHeatMapsDirectly::read(json::Value params) { readRecord(params["dataInfo"], info, heatMap); }
 
-std::uint32_t CReqGetHeatMapsDirectly::Deserialize(std::string_view received) {
+std::uint32_t CReqGetHeatMapsDirectly::Deserialize(std::string_view received) try {
     if (const std::uint32_t error = IREQ::Deserialize(received)) return error;
 
     const auto length = static_cast<std::size_t>(info.Length);
@@ -106,6 +107,8 @@ std::uint32_t CReqGetHeatMapsDirectly::Deserialize(std::string_view received) {
     if (!json::Document::read(received.substr(0, begin)).valid()) return error::badReply;
     std::memcpy(buffer.data(), received.data() + begin, length);
     return 0;
+} catch (const std::bad_alloc&) {
+    return error::outOfMemory;
 }
 
 void ReqGetRadiometryYImage::read(json::Value params) {

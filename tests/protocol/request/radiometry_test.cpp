@@ -43,6 +43,11 @@ TEST(Radiometry, HeatMapsFollowTheirText) {
     for (const int length : {1 << 20, 100})
         EXPECT_EQ(request.Deserialize(heatMapReply(length, "abc")), error::badReply) << length;
     EXPECT_EQ(large[0], std::byte(0));
+
+    // Where the data should be is the end of a text that would take too much memory when it is cut.
+    EXPECT_EQ(request.Deserialize(R"({"result": true, "params": {"dataInfo": {"Length": 3}}, "x": ")" +
+                                  std::string(9 << 20, ',') + "\"}"),
+              error::outOfMemory);
 }
 
 TEST(Radiometry, ThermalImagesAreTold) {
