@@ -47,6 +47,12 @@ std::int64_t utcSeconds(const DateTime& utc) noexcept {
     return timegm(&calendar);
 }
 
+std::timespec clockTime() noexcept { // std::time may still tell the second before
+    std::timespec now{};
+    std::timespec_get(&now, TIME_UTC);
+    return now;
+}
+
 } // namespace
 
 std::uint32_t PackDateTimeWord(const DateTime& time) noexcept {
@@ -214,8 +220,7 @@ std::int64_t UtcSecondsBetween(const DateTime& from, const DateTime& to) noexcep
 }
 
 DateTimeUtc GetLocalDateTime() noexcept {
-    std::timespec now{};
-    std::timespec_get(&now, TIME_UTC);
+    const std::timespec now = clockTime();
     std::tm calendar{};
     localtime_r(&now.tv_sec, &calendar);
     auto time = calendarRecord<DateTimeUtc>(calendar);
@@ -226,7 +231,7 @@ DateTimeUtc GetLocalDateTime() noexcept {
 std::int64_t SecondsSinceTimeText(std::string_view text) noexcept {
     DateTime time{};
     ParseTimeText(text, time);
-    return std::time(nullptr) - DateTimeToSeconds64(time);
+    return clockTime().tv_sec - DateTimeToSeconds64(time);
 }
 
 } // namespace devcodec
