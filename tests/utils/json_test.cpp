@@ -189,8 +189,9 @@ struct DecimalComma : std::numpunct<char> {
 
 TEST(JsonDocument, ReadsRealsWhateverTheApplicationsLocale) {
     const std::locale before = std::locale::global(std::locale(std::locale(), new DecimalComma));
-    const auto document = json::Document::read(
-        R"(/* 1.5 */ {"a": 1.5, "b": [-2.25e2, 7, 1e999], "c": "1.5 \" 2.5", "d": 1234567})");
+    const auto document =
+        json::Document::read(R"(/* 1.5 */ {"a": 1.5, "b": [-2.25e2, 7, 1e999], "d": 1234567, )"
+                             "\"c\": \"é\t1.5 \\\" 2.5\"}");
     const std::string text = json::write(document.root());
     std::locale::global(before);
     ASSERT_TRUE(document.valid());
@@ -198,9 +199,9 @@ TEST(JsonDocument, ReadsRealsWhateverTheApplicationsLocale) {
     EXPECT_EQ(document["b"][0].i32(), -225);
     EXPECT_EQ(document["b"][1].i32(), 7);
     EXPECT_EQ(document["b"][2].i32(), 0);
-    EXPECT_EQ(document["c"].str(), "1.5 \" 2.5");
+    EXPECT_EQ(document["c"].str(), "é\t1.5 \" 2.5");
     EXPECT_EQ(text, "{ \"a\" : 1.500000000000000, \"b\" : [ -225.0000000000000, 7, 0.000000000000000 ], "
-                    "\"c\" : \"1.5 \\\" 2.5\", \"d\" : 1234567 }\n");
+                    "\"c\" : \"é\\t1.5 \\\" 2.5\", \"d\" : 1234567 }\n");
 }
 
 TEST(JsonDocument, ReadsWhatStandsBesideARealThatIsTooLarge) {
