@@ -40,8 +40,8 @@ typedef struct RemoteDeviceConfigInfo {
     char szVendor[260];
     RemoteDeviceConfigVideoInput* pstuVideoInputs; /* an array of yours; with null the inputs are neither read
                                                       nor written */
-    int32_t nMaxVideoInputs;                       /* what it has room for; writing does without */
-    int32_t nRetVideoInputs;                       /* what it holds */
+    int32_t nMaxVideoInputs; /* what it has room for; writing takes no more, but does with 0 */
+    int32_t nRetVideoInputs; /* what it holds */
     int32_t nHttpPort;
     int32_t bGB28181;
     int32_t nGB28181Port;

@@ -34,7 +34,8 @@ typedef struct VideoSynopsisRule {
     uint8_t byReserved[2];
     SynopsisConditionFilter stuConditionFilter[16];
     uint32_t dwConditionFilterNum;
-    char* szDetailRule;        /* the device's own rule as a JSON text */
+    char* szDetailRule;        /* the device's own rules, in UTF-8, in a reply that CLIENT_ParseData reads as
+                                  VideoAnalyseRule */
     uint32_t dwDetailRuleSize; /* of that buffer */
     uint32_t dwResolutionMode; /* 0 that of the source, 1 dwResolution */
     uint32_t dwResolution;     /* as in CFG_COMPRESS_PLAY of config/stream_settings.h up to 32; 33 960x540, 34

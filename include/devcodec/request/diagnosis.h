@@ -14,6 +14,10 @@ typedef struct DiagnosisText {
 } DiagnosisText;
 DEVCODEC_LAYOUT(DiagnosisText, 24, nLength, 16);
 
+/* emFailedCause: 1 Disconnect, 2 ChannelNotExist, 3 LoginOverTime, 4 NoVideo, 5 NoRight,
+ * 6 PlatformLoginFailed, 7 PlatformDisconnect, 8 GetStreamOverTime, 9 NoEnoughStream, 10 DecodeStreamFailed,
+ * 11 OffLine, 12 any other, 13 NotSD, 14 RtspProcessFailed, 15 PlayFailed, 16 SnapFailed,
+ * 17 FullChannelLinks, 18 LicenseError, 19 AuthorizationError. */
 typedef struct DiagnosisResultRecord {
     uint32_t dwSize;
     int32_t nChannel;
@@ -24,10 +28,11 @@ typedef struct DiagnosisResultRecord {
     DateTime stuStartTime;
     DateTime stuEndTime;
     int32_t nVideoChannel;
-    int32_t emVideoStream; /* 1 Main, 2 Extra1, 3 Extra2, 4 Extra3, 5 Snapshot, 6 Object; 0 unknown */
+    int32_t emVideoStream; /* 0 unknown, 1 Main, 2 Extra1, 3 Extra2, 4 Extra3, 5 Snapshot, 6 Object, 7 Auto,
+                            * 8 Preview, 9 None */
     int32_t emResultType;  /* 0 on a tour, 1 in real time, 2 otherwise */
     int32_t bSuccessed;
-    int32_t emFailedCause;  /* 12 any other */
+    int32_t emFailedCause;
     char szFailedCause[64]; /* the device's own word */
     char szResultAddress[128];
     int32_t nFrameRate;

@@ -29,7 +29,7 @@ typedef struct TvInfo {
 } TvInfo;
 DEVCODEC_LAYOUT(TvInfo, 52, szMapping, 20);
 
-/* The layouts that a screen made of several can have; 9 is "Split9", 1002 "PIP2". */
+/* The layouts that a screen made of several can have, as in request/split.h. */
 typedef struct CompositeCaps {
     uint32_t dwSize;
     uint32_t nModeNum;

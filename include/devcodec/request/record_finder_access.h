@@ -247,7 +247,8 @@ typedef struct AccessCardRecord {
 } AccessCardRecord;
 DEVCODEC_LAYOUT(AccessCardRecord, 185360, szWholeFloors, 181260);
 
-/* A passage, or an attempt. Words and numbers are those of DEV_EVENT_ACCESS_CONTROL_INFO. */
+/* A passage, or an attempt. Words and numbers are those of DEV_EVENT_ACCESS_CONTROL_INFO in
+ * event/access_control.h. */
 typedef struct AccessEventRecord {
     uint32_t dwSize;
     int32_t nRecNo;

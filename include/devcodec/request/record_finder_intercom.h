@@ -12,7 +12,7 @@ typedef struct CallLogCondition {
     int32_t emCallType[16]; /* as in CallLogRecord */
     int32_t bEndState;
     int32_t nEndStateCount;
-    int32_t emEndState[16];
+    int32_t emEndState[16]; /* likewise */
     int32_t bCreateTime;
     DateTime stuStartTime; /* UTC */
     DateTime stuEndTime;

@@ -125,7 +125,7 @@ typedef struct PowerLogRecord {
     uint8_t byReserved2[4];
     double dbActualValue;
     char szName[128];
-    int32_t emSenseMethod; /* of a sensor; -1 unknown */
+    int32_t emSenseMethod; /* of a sensor, as in event/local_alarm.h; -1 unknown */
     int32_t emUnit;        /* of a sensor: 0 Centigrade, 1 Fahrenheit, 2 m/s, 3 percent; -1 unknown */
     DateTimeUtc64 stuTime64;
     int32_t bTime64;

@@ -13,7 +13,7 @@ typedef struct TrafficListCondition {
     int32_t nQueryResultBegin;   /* the place of the first record to find */
     int32_t bRapidQuery;
     char szProvince[64];
-    int32_t emPlateType; /* as in TrafficListRecord */
+    int32_t emPlateType; /* as in traffic.h; 0 any */
 } TrafficListCondition;
 DEVCODEC_LAYOUT(TrafficListCondition, 144, emPlateType, 140);
 
@@ -136,8 +136,8 @@ typedef struct VehiclePassRecord {
     char szIP[64];           /* of the camera */
     int32_t nRedAttribute;   /* 1 the vehicle may pass; -1 unknown */
     int32_t nBlackAttribute; /* 1 the vehicle is looked for; -1 unknown */
-    int32_t emCategory;      /* 0 unknown, 1 Unknown, 2 Motor, 3 Bus ... as a rule's vehicle types */
-    int32_t emPlateColor;    /* both colours: as in NonMotorObject */
+    int32_t emCategory;      /* 0 unknown, else as the vehicle types of rule/common.h */
+    int32_t emPlateColor;    /* both colours: as emColor in non_motor.h */
     int32_t emVehicleColor;
     int32_t emJunctionDirection;
     int32_t emSnapSource; /* 0 video, 1 coil, 2 by hand; -1 another */

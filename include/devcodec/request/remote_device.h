@@ -3,7 +3,18 @@
  * The records grew with the devices, and most texts have several fields. Reading fills them all. For writing,
  * a text of the extension counts where it is marked there, else the long field, else the short one. What is
  * longer than that field stands in a "whole" one besides, which counts as long as the other holds its
- * beginning. */
+ * beginning.
+ *
+ * nProtocolType: 0 Vireo2, 1 Vireo3, 2 Onvif, 3 VNC, 4 TS, 5 ECloud, 6 General, 7 GB28181, 8 EHome,
+ * 9 SdpPush; from 100 on a maker's: 100 Private, 101 AEBell, 102 Panasonic, 103 Sony, 104 Dynacolor,
+ * 105 TCWS, 106 Samsung, 107 YOKO, 108 AXIS, 109 SANYO, 110 Bosch, 111 Pelco, 112 Provideo, 113 ACTi,
+ * 114 Vivotek, 115 Arecont, 116 PrivateEH, 117 IMatek, 118 Shany, 119 VideoTrec, 120 Ura, 121 Bticino,
+ * 123 Shepherd, 124 Yaan, 125 Airpop, 126 TYCO, 127 Xunmei, 128 HIKVISION, 129 LG, 130 Aoqiman, 131 BaoKang,
+ * 132 Watchnet, 133 Xvision, 134 Fusitsu, 135 Canon, 136 GE, 137 Basler, 138 Patro, 139 CPKNC, 140 CPRNC,
+ * 141 CPUNC, 142 CPPLUS, 143 XunmeiS, 144 GDDW, 145 PSIA, 146 GB2818, 147 GDYX, 149 CPUNR, 150 CPUAR,
+ * 151 AIRLIVE, 152 NPE, 153 AXVIEW, 154 DFWL, 156 HYUNDAI, 157 Aphd, 158 WELLTRANS, 159 CDJF, 160 JVC,
+ * 161 INFINOVA, 162 ADT, 163 SIVIDI, 164 CPUNP, 165 HX, 166 TJGS, 179 Multicast, 184 RVi, 185 MulticastTS,
+ * 195 Honeywell, 198 QNAP, 200 Vireo-Reg. */
 #ifndef DEVCODEC_REQUEST_REMOTE_DEVICE_H
 #define DEVCODEC_REQUEST_REMOTE_DEVICE_H
 
@@ -65,8 +76,7 @@ typedef struct RemoteDeviceInfo {
     int32_t nHttpPort;
     int32_t nMaxVideoInputs; /* what your array has room for */
     int32_t nRetVideoInputs; /* what it holds; 0 for writing: as many as it has room for */
-    RemoteDeviceVideoInputInfo*
-        pstuVideoInputs; /* an array of yours, or null; its first dwSize is its stride */
+    RemoteDeviceVideoInputInfo* pstuVideoInputs; /* an array of yours, or null; each item with its dwSize */
     char szMachineAddress[256];
     char szSerialNo[48];
     int32_t nRtspPort;
@@ -82,7 +92,8 @@ typedef struct RemoteDeviceInfo {
     char szWholeAddress[256];
     char szWholeUserName[128];
     char szWholePassword[128];
-    char szProtocolType[64]; /* counts while it is what nProtocolType means, which has no number for all */
+    char szProtocolType[64]; /* the word, which counts only with its number in nProtocolType: 100 for one that
+                                has none */
     char szVendor[64];
     char szHint[32]; /* "Normal", "Alarm" */
 } RemoteDeviceInfo;

@@ -1,4 +1,7 @@
-/* What the requests about split screens give back. Modes are numbers: 9 is "Split9", 1002 "PIP2". */
+/* What the requests about split screens give back.
+ *
+ * Modes are numbers: 9 is "Split9", 1002 "PIP2", 2004 "Free4", 3016 "CompositeSplit16" and so on;
+ * 10 "Split3", 11 "Split3B", 1999 "PIPn", 4001 "Split4A", 4002 "Split4C". */
 #ifndef DEVCODEC_REQUEST_SPLIT_H
 #define DEVCODEC_REQUEST_SPLIT_H
 

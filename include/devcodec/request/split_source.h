@@ -26,8 +26,8 @@ typedef struct SplitSourceInfo {
     int32_t nVideoChannel;
     int32_t emVideoStream; /* -1 Auto, 0 Main, 1 to 3 Extra1 to Extra3, 5 Preview, 6 Multiplay */
     int32_t emDefinition;  /* 0 none, 1 High, 2 Standard */
-    int32_t nProtocolType;
-    char szName[64]; /* of the device; its address without one */
+    int32_t nProtocolType; /* as in request/remote_device.h */
+    char szName[64];       /* of the device; its address without one */
     int32_t nVideoInputChannels;
     int32_t nAudioInputChannels;
     int32_t nReserved1;
@@ -58,7 +58,7 @@ typedef struct SplitSourceInfo {
     char szLongPassword[128];
     int32_t emPushStream; /* 0 Auto, 1 HIKVISION, 2 PS, 3 TS, 4 SVAC */
     Rect stuSRect;        /* the part of the picture that is shown; all 0 for all of it */
-    int32_t emLevel;      /* of the encryption, as in RemoteDeviceVideoInputInfo */
+    int32_t emLevel;      /* this and the next two, of the encryption: as in request/remote_device.h */
     int32_t emAlgorithm;
     int32_t emExchange;
     int32_t bUnvarnished;

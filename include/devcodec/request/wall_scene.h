@@ -36,7 +36,7 @@ typedef struct MonitorWallBlockInfo {
     int32_t nMaxOutputs;                /* what your array has room for */
     int32_t nRetOutputs;                /* what it holds */
     uint8_t byGap[4];
-    BlockVideoOutputInfo* pstuOutputs; /* an array of yours, or null; its first dwSize is its stride */
+    BlockVideoOutputInfo* pstuOutputs; /* an array of yours, or null; each item with its dwSize */
 } MonitorWallBlockInfo;
 DEVCODEC_LAYOUT(MonitorWallBlockInfo, 1816, pstuOutputs, 1808);
 
@@ -81,17 +81,22 @@ typedef struct MonitorWallScene {
 } MonitorWallScene;
 DEVCODEC_LAYOUT(MonitorWallScene, 456, emType, 448);
 
-/* What a window is doing. */
+/* What a window is doing.
+ *
+ * emResolution: as in CFG_COMPRESS_PLAY of config/stream_settings.h up to 29; 30 640x360, 31 320x180,
+ * 32 160x90, 33 960x540, 34 640x352, 35 640x400, 36 320x192, 37 320x176, 38 SVGA1, 39 2560x1440,
+ * 40 2304x1296, 41 2592x1520, 42 4000x3000, 43 2880x2880, 44 2880x2160, 45 2688x1520, 46 2592x1944,
+ * 47 3072x1728, 48 3072x2048, 49 3840x2160, 255 another one. */
 typedef struct WindowStatusInfo {
     uint32_t bEnable;
     uint32_t emState; /* 1 Idle, 2 Play, 3 Monitor, 4 Tour */
     uint32_t nNetflow;
     uint32_t nBitrate;
     uint32_t nFrame;
-    uint32_t emResolution; /* of the resolutions that cameras have; 255: another one */
+    uint32_t emResolution;
     uint32_t nRealTimeFrame;
     uint32_t emCompression;  /* 1 H.264, 2 MPEG4, 3 MJPEG, 4 SVAC, 5 HIK, 6 H.265 */
-    uint32_t emResolutionEx; /* of a longer list of resolutions; 255: another one */
+    uint32_t emResolutionEx; /* as in EncodeResolutionLimit of request/encode.h */
     uint8_t byReserved[508];
 } WindowStatusInfo;
 DEVCODEC_LAYOUT(WindowStatusInfo, 544, emResolutionEx, 32);

@@ -61,7 +61,7 @@ struct AnalyseTask {
     std::string userData;
     TaskRules rules;
 
-    // JSON of the application's own; each text that isn't empty replaces what the task says otherwise.
+    // The application's own JSON, in UTF-8; each text that isn't empty replaces what the task says otherwise.
     std::string rulesText;
     std::string globalText;
     std::string moduleText;

@@ -91,8 +91,8 @@ struct CRemoveMultiAnalyseTask : Request<"analyseTaskManager.removeMulti"> {
 
 struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", resultRequired> {
     std::uint32_t task = 0;
-    TaskRules rules;
-    std::string rulesText; // JSON in place of the rules, unless it is empty
+    TaskRules rules;       // none: the device isn't told; to take the last one away, rulesText is "[]"
+    std::string rulesText; // JSON in UTF-8 in place of the rules, unless it is empty
 
     bool sendable() const override;
     void write(json::Builder params) const override;

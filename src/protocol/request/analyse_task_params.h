@@ -84,7 +84,7 @@ struct AlgorithmInfo {
 };
 void PacketAlgorithmInfo(json::Builder params, const AlgorithmInfo& record);
 
-// A scheme of analysis as the device's own JSON texts.
+// A scheme of analysis as the device's own JSON texts, in UTF-8.
 struct IsdRule {
     std::string type;
     std::string config;
