@@ -194,7 +194,9 @@ json::Builder directoryAt(json::Builder root, std::string_view path) {
         path.remove_prefix(std::min(stop + 1, path.size()));
         name.remove_prefix(std::min(name.find_first_not_of(' '), name.size()));
         name = name.substr(0, name.find_last_not_of(' ') + 1);
-        if (!name.empty()) root = root[text::toUtf8(name)];
+        if (name.empty()) continue;
+        root = root[text::toUtf8(name)];
+        root["Directory"] = true; // the caller may have listed only what is in it
     }
     return root;
 }

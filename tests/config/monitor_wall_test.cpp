@@ -143,6 +143,11 @@ TEST(WindowCollections, LieInDirectories) {
     const std::string fewer = "{\"d\": " + collection + "}";
     ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(fewer).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(fewer)) << "the others were deleted";
+
+    std::strcpy(items[0].szPath, "new . one");
+    EXPECT_EQ(normal(pack("MonitorCollection", &list)),
+              normal(R"({"new": {"Directory": true, "one": {"Directory": true, "d": )" + collection + "}}}"))
+        << "nobody listed the directories";
 }
 
 TEST(Tours, ComeBackAsTheyWereSent) {
