@@ -177,6 +177,10 @@ std::int32_t parseRecords(const Configuration& configuration, const char* text, 
 
     const json::Value table =
         reading.source == ownName ? reply[configuration.name] : reply["params"][reading.source];
+    if (reading.source == ownName && table.isNull() && HoldsAnything(reply["params"]["table"])) {
+        log::info()("%s is expected under its own name, not in \"params\".", configuration.name.data());
+        return 0;
+    }
     const Shape shape = shapeOf(reading, table);
     if (table.isNull() || !shape.fits) {
         if (!table.isNull())

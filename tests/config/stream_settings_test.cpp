@@ -112,6 +112,9 @@ TEST(Streams, MarksAndRegions) {
     ASSERT_EQ(CLIENT_ParseData("WaterMark", text.c_str(), &mark, sizeof mark, nullptr), 1);
     EXPECT_EQ(mark.nChannel, 2);
     EXPECT_EQ(normal(pack("WaterMark", &mark)), normal(text));
+    EXPECT_EQ(CLIENT_ParseData("WaterMark", reply(R"({"En": 1})").c_str(), &mark, sizeof mark, nullptr), 0)
+        << "it isn't under its own name";
+    EXPECT_EQ(CLIENT_ParseData("WaterMark", reply("{}").c_str(), &mark, sizeof mark, nullptr), 1);
 
     const std::string rest = R"(, "DynamicDelayTime": 3, "Extra1": true, "Extra2": false, "Extra3": false,
         "Main": true, "Quality": 200, "Regions": [[0, 0, 100, 100], [1, 2, 3, 4]], "Snapshot": false})";
