@@ -50,8 +50,8 @@ constexpr auto group = [](auto& io, auto& r) {
 };
 constexpr auto groups = []<class Io>(Io& io, auto& r) {
     const auto all = callers(r.GroupList, r.GroupListCapacity);
-    if (Io::reading || all.empty()) io.list("Group", r.Group, r.GroupCount, group);
-    if (!all.empty()) io.list("Group", all, r.GroupListCount, group);
+    if (Io::reading || all.empty()) io.list("Group", r.Group, r.GroupCount, group, Empty::written);
+    if (!all.empty()) io.list("Group", all, r.GroupListCount, group, Empty::written);
 };
 
 constexpr std::size_t sectionsOfExtendedDay = 10;

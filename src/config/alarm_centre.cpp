@@ -167,7 +167,7 @@ constexpr auto centres = []<class Io>(Io& io, auto& r) {
     io.flag("Enable", r.bEnable);
     if constexpr (Io::reading)
         if (!io.isSent("Servers") || !io.json["Servers"].isArray()) return false;
-    io.list("Servers", r.stuServers, r.nServerNum, centre);
+    io.list("Servers", r.stuServers, r.nServerNum, centre, Empty::written);
     io.word("Rule", r.emRule, ruleNames);
     return true;
 };

@@ -154,6 +154,14 @@ TEST(Passage, GroupsMayLieInTheCallersArrays) {
     EXPECT_EQ(groups->GroupListCount, 5U);
     EXPECT_EQ(users[1].CombineMethod, 6);
     EXPECT_EQ(normal(pack("OpenDoorGroup", groups.get())), normal(table));
+
+    for (const std::uint32_t room : {6U, 0U}) {
+        groups->GroupListCapacity = room;
+        ASSERT_EQ(CLIENT_ParseData("OpenDoorGroup", reply(R"({"Group": []})").c_str(), groups.get(),
+                                   sizeof *groups, nullptr),
+                  1);
+        EXPECT_EQ(normal(pack("OpenDoorGroup", groups.get())), normal(R"({"Group": []})")) << room;
+    }
 }
 
 } // namespace

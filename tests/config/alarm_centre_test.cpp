@@ -84,7 +84,8 @@ TEST(AlarmCentres, ComeBackAsTheyWereSent) {
                                       std::vector<AlarmServerInfo>(1));
     expectRoundTrips<PSTNAlarmServerInfo>("PSTNAlarmServer",
                                           {R"({"Enable": true, "Rule": "TelToIP", "Servers": [
-        {"Name": "n", "Number": "110", "Protocol": "CID", "Mode": "DTMF 10/S", "TryCount": 3, "Delay": 4, "Account": "a"}]})"});
+        {"Name": "n", "Number": "110", "Protocol": "CID", "Mode": "DTMF 10/S", "TryCount": 3, "Delay": 4, "Account": "a"}]})",
+                                           R"({"Enable": true, "Rule": "None", "Servers": []})"});
 
     PSTNAlarmServerInfo record = {};
     record.nServerNum = 2;
