@@ -3,8 +3,11 @@
 #include "config/configuration.h"
 #include "config/fields.h"
 #include "protocol/convert/split.h"
+#include "protocol/convert/whole.h"
 
 #include <devcodec/config/composition.h>
+
+#include <algorithm>
 
 namespace devcodec::config {
 
@@ -95,7 +98,9 @@ constexpr auto composedChannel = []<class Io>(Io& io, auto& r) {
         window.text("Type", record.szType, Empty::left);
         window.num("StreamType", record.nStreamType, Absent{-1});
     });
-    io.text("PlanName", r.szPlanName, Empty::left);
+    // What is left of the plan before may begin like this one.
+    if constexpr (Io::reading) std::ranges::fill(r.byReserved, std::uint8_t{});
+    if (Io::reading || r.szPlanName[0]) whole(io, "PlanName", r.szPlanName, r.byReserved);
     io.nums("AudioSrc", r.nAudioSrc, r.nAudioSrcNum);
     io.text("AudioType", r.szAudioType, Empty::left);
 };

@@ -27,10 +27,11 @@ TEST(PictureInPicture, PlansWithoutWindowsOrPicturesHideNoOthers) {
 
 TEST(Composition, ComesBackAsItWasSent) {
     for (const char* name : {"ComposeChannel", "ComposeLinkage"})
-        expectRoundTrips<CFG_COMPOSE_CHANNEL_INFO>(name, {R"({"Split": "PIPn", "ChannelCombination": [1, 2],
+        expectRoundTrips<CFG_COMPOSE_CHANNEL_INFO>(
+            name, {R"({"Split": "PIPn", "ChannelCombination": [1, 2],
             "Window": [{"Channel": 3, "Position": [1, 2, 3, 4], "Type": "t", "StreamType": 1},
-            {"Channel": 4, "Position": [5, 6, 7, 8]}], "PlanName": "p", "AudioSrc": [5], "AudioType": "a"})",
-                                                          R"({"Split": "Split4"})"});
+            {"Channel": 4, "Position": [5, 6, 7, 8]}], "PlanName": "the plan of the northern gate", "AudioSrc": [5], "AudioType": "a"})",
+                   R"({"Split": "Split4", "PlanName": "the plan of the"})", R"({"Split": "Split4"})"});
     expectRoundTrips<CFG_LOWER_MATRIX_INFO>(
         "LowerMatrix",
         {R"([null, [{"Name": "n", "Mode": "Split9", "In": [1, 2]}, {"Name": "", "Mode": "Split1",
