@@ -46,8 +46,10 @@ typedef struct CFG_VIDEO_INPUT_GROUP_INPUT {
 } CFG_VIDEO_INPUT_GROUP_INPUT;
 DEVCODEC_LAYOUT(CFG_VIDEO_INPUT_GROUP_INPUT, 1824, byReserved2, 1568);
 
+/* Without szName a group isn't written. A name that is longer in the device's table is cut, and then written
+ * as another group. */
 typedef struct CFG_VIDEO_INPUT_GROUP {
-    char szName[32]; /* the name in its table; without one it isn't written, with a longer one renamed */
+    char szName[32];
     char szControlID[32];
     uint8_t byReserved1[4];
     int32_t nInputNum;
