@@ -7,10 +7,8 @@
  *   "AnalogMatrix"          CFG_ANALOG_MATRIX_INFO, one a matrix
  *   "AnalogMatrixProtocol"  CFG_ANALOG_MATRIX_PROTOCOL, one a protocol
  *
- * Split modes are numbers: "Split4" is 4, "PIP2" 1002, "Free4" 2004, "CompositeSplit16" 3016. A few have
- * their own: 10 "Split3", 11 "Split3B", 1999 "PIPn", 4001 "Split4A", 4002 "Split4C".
- *
- * A matrix without szID isn't written, nor is a protocol without szName. */
+ * Split modes are the numbers in request/split.h: "Split4" is 4, "PIP2" 1002. A matrix without szID isn't
+ * written, nor is a protocol without szName. */
 #ifndef DEVCODEC_CONFIG_COMPOSITION_H
 #define DEVCODEC_CONFIG_COMPOSITION_H
 

@@ -24,7 +24,7 @@ typedef struct FreeCombinationItem {
 DEVCODEC_LAYOUT(FreeCombinationItem, 16, Windows, 8);
 
 typedef struct FreeCombinationMode {
-    uint32_t SplitMode; /* as in config/composition.h: 9 for nine windows */
+    uint32_t SplitMode; /* as in request/split.h: 9 for nine windows */
     int32_t CombinationCapacity;
     int32_t CombinationNum;
     uint8_t byGap1[4];

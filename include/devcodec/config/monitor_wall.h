@@ -11,7 +11,7 @@
  *   "MonitorWallCollectionMap"   CFG_MONITORWALL_COLLECTION_MAP
  *
  * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are those
- * in config/composition.h. A count of the kind nMax tells how many records an array of yours has room for;
+ * in request/split.h. A count of the kind nMax tells how many records an array of yours has room for;
  * they are written up to the last one read or set.
  *
  * Blank records at the end of "DisplaySource" and "RecordSource" aren't written, and the device may keep what
