@@ -169,7 +169,7 @@ public:
     // What was deleted on the device isn't written again.
     void blankRest() {
         versions::clear(*item_);
-        for (std::size_t i = taken_; i < items_.size(); ++i) give(items_[i]);
+        for (std::size_t i = taken_; i < items_.size(); ++i) give(items_.toFill(i));
     }
 
 private:

@@ -36,7 +36,7 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
         r.nRetDeviceCount = static_cast<std::int32_t>(taken);
         for (; taken < devices.size(); ++taken) { // what was deleted on the device isn't written again
             versions::clear(device);
-            versions::copyOwn(devices[taken], std::as_writable_bytes(std::span(&device, 1)),
+            versions::copyOwn(devices.toFill(taken), std::as_writable_bytes(std::span(&device, 1)),
                               versions::remoteDevice);
             versions::toCaller(device, devices[taken]);
         }

@@ -23,6 +23,8 @@ TEST(RecordBackup, DevicesLieInTheCallersArray) {
     EXPECT_EQ(written["BitrateLimit"].u32(), 4000000000U);
     EXPECT_EQ(written["BackupDevices"].size(), 2);
     EXPECT_EQ(written["BackupDevices"]["a"]["Port"].i32(), 5);
+    std::strcpy(devices[2].szID, "new");
+    EXPECT_THAT(pack("RecordBackupRestore", &info), testing::HasSubstr("\"new\""));
 
     const std::string none = reply(R"({"BitrateLimit": 1})");
     ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", none.c_str(), &info, sizeof info, nullptr), 1);
