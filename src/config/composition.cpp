@@ -33,7 +33,7 @@ void readPlans(json::Value table, CFG_PICINPIC_INFO& r) {
     const auto plans = callers(r.pstuPlans, r.nMaxPlan);
     r.nRetPlan = 0;
     table.members([&](std::string_view name, json::Value windows) {
-        if (r.nRetPlan == plans.size() || text::equalNoCase(name, extendName)) return;
+        if (r.nRetPlan == plans.size() || text::equalNoCase(name, extendName) || isSetting(windows)) return;
         CFG_PICINPIC_PLAN& plan = plans[r.nRetPlan++];
         plan.emSplitMode = static_cast<std::uint32_t>(SplitModeFromText(name));
         const Reader io(windows, Missing::cleared);
@@ -58,7 +58,7 @@ std::int32_t parsePictureInPicture(const Configuration& configuration, const cha
     const std::uint32_t room = size / sizeof *records;
     if (room == 0) return 0;
     if (returned) *returned = 0;
-    const json::Document reply = readReply(text, configuration.reading.result, anything);
+    const json::Document reply = readReply(text, configuration.reading.result, anObject);
     if (!reply.valid()) return 0;
     const json::Value table = reply["params"]["table"];
     if (table.isNull() || !table.isObject()) return 1;

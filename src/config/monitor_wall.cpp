@@ -150,7 +150,7 @@ public:
     std::size_t taken() const noexcept { return taken_; }
 
     void read(std::string_view name, json::Value node, const std::string& path) {
-        if (taken_ == items_.size()) return;
+        if (taken_ == items_.size() || isSetting(node)) return;
         CFG_MONITOR_COLLECTION_ITEM& item = *item_;
         versions::clear(item);
         item.bDirectory = node["Directory"];

@@ -24,7 +24,7 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
     if constexpr (Io::reading) {
         std::size_t taken = 0;
         io.json["BackupDevices"].members([&](std::string_view id, json::Value member) {
-            if (taken == devices.size() || member.isNull()) return;
+            if (taken == devices.size() || member.isNull() || isSetting(member)) return;
             versions::clear(device);
             versions::copyOwn(devices.toFill(taken), std::as_writable_bytes(std::span(&device, 1)),
                               versions::remoteDevice);

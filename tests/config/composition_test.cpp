@@ -18,11 +18,14 @@ TEST(PictureInPicture, PlansWithoutWindowsOrPicturesHideNoOthers) {
                               small + R"(]}, {"Enable": false, "DeviceID": "", "Channel": 0}],
         "Extend": [{"PIP1": [{"Enable": true, "DeviceID": "e", "Channel": 5}]}]})";
     std::uint32_t returned = 0;
-    ASSERT_EQ(CLIENT_ParseData("PicInPic", reply(table).c_str(), records, sizeof records, &returned), 1);
+    const std::string newer = R"({"Alias": 2, )" + table.substr(1); // that is no plan
+    ASSERT_EQ(CLIENT_ParseData("PicInPic", reply(newer).c_str(), records, sizeof records, &returned), 1);
     EXPECT_EQ(returned, sizeof records);
     EXPECT_EQ(records[0].nRetPlan, 1U);
     EXPECT_EQ(plans[1].emSplitMode, 1001U);
     EXPECT_EQ(normal(pack("PicInPic", records, 2)), normal(table));
+    EXPECT_EQ(
+        CLIENT_ParseData("PicInPic", reply("[" + table + "]").c_str(), records, sizeof records, nullptr), 0);
 }
 
 TEST(Composition, ComesBackAsItWasSent) {

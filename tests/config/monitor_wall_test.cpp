@@ -141,7 +141,8 @@ TEST(WindowCollections, LieInDirectories) {
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(table));
 
     const std::string fewer = "{\"d\": " + collection + "}";
-    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(fewer).c_str(), &list, sizeof list, nullptr), 1);
+    const std::string newer = R"({"Version": 2, )" + fewer.substr(1); // that is no layout
+    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(newer).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(fewer)) << "the others were deleted";
 
     std::strcpy(items[0].szPath, "new . one");

@@ -13,7 +13,7 @@ TEST(RecordBackup, DevicesLieInTheCallersArray) {
     devices[0].dwSize = sizeof devices[0]; // those of the others were forgotten
     CFG_RECORD_BACKUP_RESTORE_INFO info = {sizeof info, 0, devices, 3, 0};
     const std::string table =
-        R"({"BitrateLimit": 4000000000, "BackupDevices": {"b": {"Address": "x"}, "a": {"Port": 5}, "c": null}})";
+        R"({"BitrateLimit": 4000000000, "BackupDevices": {"b": {"Address": "x"}, "a": {"Port": 5}, "c": null, "Version": 2}})";
     ASSERT_EQ(CLIENT_ParseData("RecordBackupRestore", reply(table).c_str(), &info, sizeof info, nullptr), 1);
     EXPECT_EQ(info.nRetDeviceCount, 2);
     EXPECT_STREQ(devices[0].szID, "a");

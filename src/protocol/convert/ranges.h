@@ -25,15 +25,17 @@ inline bool isRecord(json::Value item) noexcept {
     return item.present() && (item.isObject() || item.isArray());
 }
 
-// The records that an object holds under their names. Null members are none. A number or a text beside a
-// record is a setting that the library doesn't know; where nothing else stands there, the form is another.
+// A number or a text beside records that stand under their names: a setting that the library doesn't know.
+inline bool isSetting(json::Value item) noexcept { return !isRecord(item) && HoldsAnything(item); }
+
+// The records that an object holds under their names. Null members are none, nor are settings; where nothing
+// else stands there, the form is another.
 template <class Visit>
 void eachNamed(json::Value table, const Visit& visit) {
     bool hasRecords = false;
     table.members([&](std::string_view, json::Value item) { hasRecords |= isRecord(item); });
     table.members([&](std::string_view name, json::Value item) {
-        const bool isSetting = hasRecords && !isRecord(item) && HoldsAnything(item);
-        if (item.present() && !isSetting) visit(name, item);
+        if (item.present() && !(hasRecords && isSetting(item))) visit(name, item);
     });
 }
 
