@@ -4,15 +4,15 @@
 
 #include <devcodec/layout.h>
 
-/* Two resolutions that limit each other.
- *
- * 0 D1, 1 704x576, 2 704x480, 3 HD1, 4 352x576, 5 352x480, 6 BCIF, 7 704x288, 8 704x240, 9 CIF, 10 352x288,
- * 11 352x240, 12 QCIF, 13 176x144, 14 176x120, 15 VGA, 16 QVGA, 17 SVCD, 18 QQVGA, 19 SVGA, 20 XVGA, 21 WXGA,
- * 22 SXGA, 23 WSXGA, 24 UXGA, 25 WUXGA, 26 ND1, 27 720, 28 1080, 29 1_3M, 30 2_5M, 31 5M, 32 3M, 33 5_0M,
- * 34 1_2M, 35 1408x1024, 36 3296x2472, 37 5_1M, 38 960H, 39 960x576, 40 960x480, 41 DV720P, 42 640x360,
- * 43 320x180, 44 160x90, 45 960x540, 46 640x352, 47 640x400, 48 320x192, 49 320x176, 50 SVGA1, 51 2560x1440,
- * 52 2304x1296, 53 2592x1520, 54 4000x3000, 55 2880x2880, 56 2880x2160, 57 2688x1520, 58 2592x1944,
- * 59 3072x1728, 60 3072x2048, 61 3840x2160; 255 another one, -1 none. */
+/* Two resolutions that limit each other: 0 D1, 1 704x576, 2 704x480, 3 HD1, 4 352x576, 5 352x480, 6 BCIF,
+ * 7 704x288, 8 704x240, 9 CIF, 10 352x288, 11 352x240, 12 QCIF, 13 176x144, 14 176x120, 15 640x480,
+ * 16 320x240, 17 480x480, 18 160x128, 19 800x592, 20 1024x768, 21 1280x800, 22 1280x1024, 23 1600x1024,
+ * 24 1600x1200, 25 1920x1200, 26 240x192, 27 1280x720, 28 1920x1080, 29 1280x960, 30 1872x1408,
+ * 31 3744x1408, 32 2048x1536, 33 2432x2048, 34 1216x1024, 35 1408x1024, 36 3296x2472, 37 2560x1920, 38 960H,
+ * 39 960x576, 40 960x480, 41 960x720, 42 640x360, 43 320x180, 44 160x90, 45 960x540, 46 640x352, 47 640x400,
+ * 48 320x192, 49 320x176, 50 800x600, 51 2560x1440, 52 2304x1296, 53 2592x1520, 54 4000x3000, 55 2880x2880,
+ * 56 2880x2160, 57 2688x1520, 58 2592x1944, 59 3072x1728, 60 3072x2048, 61 3840x2160;
+ * 255 another one, -1 none. */
 typedef struct EncodeResolutionLimit {
     int32_t emFrom;
     int32_t emTo;
@@ -60,9 +60,7 @@ typedef struct EncodeCaps {
 } EncodeCaps;
 DEVCODEC_LAYOUT(EncodeCaps, 205008, nSnapFormatNum, 205004);
 
-/* How to record for the time that was asked for. Resolutions are numbered as in CFG_COMPRESS_PLAY of
- * config/stream_settings.h up to 32; 33 960x540, 34 640x352, 35 640x400, 36 320x192, 37 320x176, 50 160x120,
- * 255 another one. */
+/* How to record for the time that was asked for. Resolutions are numbered as dwResolution in synopsis.h. */
 typedef struct EncodePlan {
     uint32_t dwSize;
     int32_t nResolutionTypeNum;
