@@ -126,6 +126,7 @@ TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
     device.szAutoRegisteID = "id";
     ConvertRemoteDeviceToOld(device, info);
     info.nHttpsPort = 0;
+    application->inputs[1].nOptionalMainUrlNum = 0;
     for (char* text : {info.szVendor, info.szHint, info.szMac, info.szSoftwareVersion,
                        application->more.szAutoRegisteID, application->inputs[1].szSdpData})
         *text = '\0';
@@ -134,6 +135,8 @@ TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
     for (const auto& text : {device.szVendor, device.szHint, device.szMac, device.szSoftwareVersion,
                              device.szAutoRegisteID, device.videoInputs.at(1).szSdpData})
         EXPECT_EQ(text, "");
+    const json::Document sent = json::Document::read(textOf(device));
+    EXPECT_EQ(json::write(sent["VideoInputs"][1]["OptionalMainUrls"]), normal("[]"));
 
     // An extension that it made itself, for a new address or a new password, takes nothing away.
     const std::string address = device.szAddress, password = *device.szPassword;
