@@ -24,7 +24,7 @@ const std::string whole =
         "MaxRatio": 0.2, "MinRatioSize": [11.0, 12.0], "MaxRatioSize": [13.0, 14.0],
         "CalibrateBoxs": )" +
     boxes + R"(, "AreaCalibrateBoxs": )" + boxes + R"(, "RatioCalibrateBoxs": )" + boxes + R"(},
-    "ObjectFilter": [{"ObjectType": "Human", "SizeFilter": {"Type": "ByArea", "CalibrateBoxs": )" +
+    "ObjectFilter": [{"ObjectType": "Human", "SizeFilter": {"Type": "ByRatio", "CalibrateBoxs": )" +
     boxes + R"(, "AreaCalibrateBoxs": null, "RatioCalibrateBoxs": null}}],
     "ObjectImageSize": {"Width": 64.0, "Height": 48.5},
     "LengthFilter": {"MeasureMode": "Metric", "Type": "ByHeight", "DetectType": 1, "MinLen": 2, "MaxLen": 3},

@@ -50,7 +50,7 @@ typedef struct RuleSizeFilter {
     uint8_t abMeasureMode;
     uint8_t byMeasureMode; /* 0 pixels, 1 metres, 2 calibrated pixels */
     uint8_t abType;
-    uint8_t byType;        /* 0 by length, 1 by area, 2 by width and height */
+    uint8_t byType; /* 0 by length, 1 by area, 2 by width and height, 3 by ratio (in analyse modules) */
     uint8_t bWholeNumbers; /* yours: the sizes below are written without fractions */
     uint8_t byReserved1;
     uint8_t abMinSize;

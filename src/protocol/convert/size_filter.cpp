@@ -84,6 +84,10 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r,
     }
     io.flag({"BySize", r.abBySize}, r.bBySize);
 };
+constexpr auto objectFilterMembers = [](auto& io, auto& r) {
+    sizeFilterMembers(io, r);
+    io.word({"Type", r.abType}, r.byType, types); // rules know one less
+};
 
 } // namespace
 
@@ -105,6 +109,16 @@ void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module) {
 void PacketModuleSizeFilter(json::Builder json, const VideoAnalyseModuleInfo& module) {
     Writer io(json);
     sizeFilterMembers(io, module);
+}
+
+void ParseObjectSizeFilter(json::Value json, RuleSizeFilter& filter) {
+    Reader io(json);
+    objectFilterMembers(io, filter);
+}
+
+void PacketObjectSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
+    Writer io(json);
+    objectFilterMembers(io, filter);
 }
 
 } // namespace devcodec

@@ -30,4 +30,8 @@ inline constexpr SizeFilterKind ruleSizeFilter;
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module);
 void PacketModuleSizeFilter(json::Builder json, const VideoAnalyseModuleInfo& module);
 
+// The filter of a module for one kind of objects. Like the module's own, it can also go by ratio.
+void ParseObjectSizeFilter(json::Value json, RuleSizeFilter& filter);
+void PacketObjectSizeFilter(json::Builder json, const RuleSizeFilter& filter);
+
 } // namespace devcodec
