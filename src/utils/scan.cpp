@@ -14,12 +14,12 @@ struct Step {
 
 Step takeStep(std::string_view& pattern) noexcept {
     Step step;
-    const char* end = pattern.data() + 1;
+    std::size_t length = 1;
     if (pattern.front() != '%')
         step.literal = pattern.front();
     else
-        end = std::from_chars(end, pattern.data() + pattern.size(), step.width).ptr + 1; // past the 'd'
-    pattern.remove_prefix(static_cast<std::size_t>(end - pattern.data()));
+        for (; pattern[length++] != 'd';) step.width = 10 * step.width + (pattern[length - 1] - '0');
+    pattern.remove_prefix(length);
     return step;
 }
 
@@ -69,12 +69,14 @@ std::string_view print(std::span<char> buffer, std::string_view pattern,
             put(step.literal);
             continue;
         }
-        const std::int64_t number = *next++;
-        char digits[10];
-        const char* const end = std::to_chars(digits, std::end(digits), std::abs(number)).ptr;
+        const std::int32_t number = *next++;
+        char digits[10]; // from the last one on
+        int count = 0;
+        for (std::uint32_t rest = number < 0 ? 0U - number : number; rest > 0 || count == 0; rest /= 10)
+            digits[count++] = static_cast<char>('0' + rest % 10);
         if (number < 0) put('-');
-        for (auto zeros = step.width - (number < 0) - (end - digits); zeros > 0; --zeros) put('0');
-        for (const char* digit = digits; digit != end; ++digit) put(*digit);
+        for (int zeros = step.width - (number < 0) - count; zeros > 0; --zeros) put('0');
+        while (count > 0) put(digits[--count]);
     }
     return {buffer.data(), size};
 }
