@@ -50,7 +50,7 @@ bool rules(json::Value list, const Receiver& deliver) {
     RuleListBuffer buffer = {};
     buffer.pRuleBuf = heap.make<std::byte>(size); // null without rules
     buffer.nRuleLen = static_cast<std::int32_t>(size);
-    if (!config::PraseRuleInfo(list, buffer, config::Memory::fresh)) return false;
+    if (!config::PraseRuleInfo(list, buffer, config::From::event)) return false;
     deliver(CALLBACK_DATA_RULES, &buffer, sizeof buffer);
     return size > 0;
 }

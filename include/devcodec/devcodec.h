@@ -17,13 +17,14 @@
  * set every dwSize, those of parts and of array items too, to the size of its structure.
  *
  * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and
- * some replies without a table read as a blank record. A full array may mean that there was more, which the
- * device would lose: read again with more room. Set the ab... or Has... field of what you add, and every
- * dwSize in it: without them it is lost, unless the field says otherwise.
+ * some replies without a table read as a blank record. A full array, or a text that fills its field, may mean
+ * that there was more, which the device would lose: read again with more room. What you add is lost without
+ * its ab... or Has... field and every dwSize in it, unless the field says otherwise. A list that you emptied
+ * is mostly missing, or the text null: where the device keeps what it had, put [] there yourself.
  *
- * Members that the library doesn't know are dropped, others that the device didn't send are added, and an
- * unknown word comes back as another one or empty. To change nothing else, write the record before and after
- * your change, and put only what differs into the device's own table. */
+ * Members that the library doesn't know are dropped, others are added, and an unknown word comes back as
+ * another one or empty; rules alone keep what was sent, as far as there is room. To change nothing else,
+ * write the record before and after your change, and put only what differs into the device's own table. */
 #ifndef DEVCODEC_DEVCODEC_H
 #define DEVCODEC_DEVCODEC_H
 
@@ -35,9 +36,8 @@ extern "C" {
 
 #define DEVCODEC_API __attribute__((visibility("default")))
 
-/* Receives one event or one set of data: its code, its structure and the structure's size, two words that are
- * always 0, and the caller's own value. The structure lives only during the call; the result is not looked
- * at. */
+/* Receives one event or set of data: its code, its structure and the size of that, two words that are always
+ * 0, and the caller's own value. The structure lives only during the call; the result is not looked at. */
 typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t size, uint32_t reserved1,
                                          uint32_t reserved2, uintptr_t user);
 
@@ -47,11 +47,11 @@ typedef int32_t (*AnalyzerEventCallback)(uint32_t code, void* data, uint32_t siz
 DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* records, uint32_t size,
                                       uint32_t* returned);
 
-/* Writes the table that a device accepts from the caller's records. It is no reply: CLIENT_ParseData takes it
- * only inside of one. Where each channel has a record, hand in as many as there are channels. A single record
- * is mostly written without the list that the device has around its channels: send it with the channel's
- * number, or put [ and ] around it. A size that is less than a record's, such as that of a pointer, may give
- * the text null and 1. */
+/* Writes the table that a device accepts; CLIENT_ParseData takes it only inside of a reply. Where each
+ * channel, device or other item has a record, hand in as many as there are: blank ones are added to the
+ * device's. A single record, or one with only blank ones behind it, is mostly written without the list around
+ * it: send it with the channel's number, or put [ and ] around it. A forgotten dwSize, or a size that is less
+ * than a record's, such as that of a pointer, may give the text null and 1. */
 DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, uint32_t size, char* json,
                                        uint32_t jsonSize);
 

@@ -71,7 +71,7 @@ void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r, std::uint32_t 
                 std::memcpy(own, place + from, to - from);
             else
                 std::memset(own, 0, to - from);
-            ParseRuleBody(*type, rules[i], body.data());
+            ParseRuleBody(*type, rules[i], body.data(), length);
         }
         std::memcpy(place, body.data(), length);
     }
@@ -82,15 +82,16 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
     const std::size_t length = bodyLength(r.dwRuleType);
     const bool usable = r.pRuleBuf && r.nBodyLen > 0 && static_cast<std::size_t>(r.nBodyLen) >= length &&
                         r.nRuleLen >= std::int64_t{r.nRuleCount} * r.nBodyLen;
-    if (!usable || r.nRuleCount == 0) return true;
+    if (!usable || r.nRuleCount == 0) return r.nRuleCount == 0;
 
     const RuleType* type = findRuleType(r.dwRuleType);
     if (!type || type->refusal) return false;
     std::vector<std::uint32_t> body = wholeBody(type, length);
     for (std::uint32_t i = 0; i < r.nRuleCount; ++i) {
         const auto step = static_cast<std::size_t>(r.nBodyLen);
-        std::memcpy(body.data(), static_cast<const std::byte*>(r.pRuleBuf) + i * step, length);
-        PacketRuleBody(*type, {}, rules[i], body.data(), !r.bEventHandler);
+        std::memcpy(body.data(), static_cast<const std::byte*>(r.pRuleBuf) + i * step,
+                    std::min<std::size_t>(step, type->body.size));
+        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler);
     }
     return true;
 }

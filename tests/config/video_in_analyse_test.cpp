@@ -2,6 +2,7 @@
 
 #include <devcodec/config/video_in_analyse.h>
 #include <devcodec/rule/crowd.h>
+#include <devcodec/rule/junction.h>
 #include <devcodec/rule/movement.h>
 
 using namespace devcodec;
@@ -113,6 +114,54 @@ TEST_F(VideoIn, RulesThatCantBeWrittenAreNotLost) {
     EXPECT_EQ(config->stuInputs[0].stuRuleTypes[0].nRuleCount, 1U);
     char text[1 << 16];
     EXPECT_EQ(CLIENT_PacketData("VideoInAnalyseRule", config.get(), sizeof *config, text, sizeof text), 0);
+}
+
+// Bodies are shorter here than their structures. Who gives the whole structure has its last fields, too.
+TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
+    RuleBuffer slow(2 * sizeof(TrafficOverSpeedRuleInfo));
+    offer(0, slow.list);
+    const auto table = [](const std::string& name) {
+        return R"({"Name": ")" + name + R"(", "Id": 300, "Config": {"SmallCarSpeedLimit": [70, 120]}})";
+    };
+    ASSERT_EQ(read(reply(R"([{"Rules": {"TrafficUnderSpeed": {"Rule": )" + listOf({table("A"), table("B")}) +
+                         "}}}]")),
+              1);
+    VideoInAnalyseRuleTypeInfo& type = config->stuInputs[0].stuRuleTypes[0];
+    const auto written = [&](int rule) {
+        const auto text = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+        const json::Value sent = text.root()[0]["Rules"]["TrafficUnderSpeed"]["Rule"][rule];
+        return std::pair(sent["Id"].i32(), sent["Config"]["SmallCarSpeedLimit"][1].i32());
+    };
+    EXPECT_EQ(written(0), std::pair(300, 120));
+    EXPECT_EQ(written(1), std::pair(300, 120));
+
+    // Applications copy a linkage, and its reserved bytes with it.
+    auto& first = *reinterpret_cast<TrafficOverSpeedRuleInfo*>(slow.bytes());
+    auto& second = *reinterpret_cast<TrafficOverSpeedRuleInfo*>(slow.bytes() + type.nBodyLen);
+    std::memcpy(&second.stuEventHandler, &first.stuEventHandler, sizeof first.stuEventHandler);
+    EXPECT_EQ(written(0), std::pair(300, 120));
+    EXPECT_EQ(written(1), std::pair(0, 0));
+
+    type.nRuleCount = 1;
+    type.nBodyLen = sizeof(TrafficOverSpeedRuleInfo);
+    first.nSmallCarSpeedLimit[0] = 110; // the upper one
+    EXPECT_EQ(written(0), std::pair(300, 110));
+}
+
+TEST_F(VideoIn, RulesThatDontLieInTheirBufferAreNoEmptyList) {
+    offer(0, stay.list);
+    VideoInAnalyseRuleTypeInfo& type = config->stuInputs[0].stuRuleTypes[0];
+    ASSERT_EQ(read(reply(R"([{"Rules": {"StayDetection": {"Rule": [{"Name": "a"}]}}}])")), 1);
+    std::vector<char> text(1 << 16);
+    const auto result = [&] {
+        return CLIENT_PacketData("VideoInAnalyseRule", config.get(), sizeof *config, text.data(), 1 << 16);
+    };
+    EXPECT_EQ(result(), 1);
+    type.nRuleCount = 3;
+    EXPECT_EQ(result(), 0);
+    type.nRuleCount = 1;
+    type.nBodyLen = 0;
+    EXPECT_EQ(result(), 0);
 }
 
 TEST_F(VideoIn, HoldsThreeInputs) {

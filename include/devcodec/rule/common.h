@@ -8,8 +8,10 @@
  * top, 3 right, 4 bottom, 5 its foreground, and the corners 6 top left, 7 top right, 8 bottom left, 9 bottom
  * right. stuSizeFilter is in use when bSizeFilter is set.
  *
- * A text that is longer than its field, and a measure or a scene that the library doesn't know, stand whole
- * in reserved bytes. The device gets them back while you leave the field alone.
+ * What the fields can't hold, such as fractions, words that the library doesn't know and members of newer
+ * devices, stands in reserved bytes, as far as there is room. The device gets it back while you leave the
+ * field alone, or, inside of a list, the whole item. An unknown word can be changed to another one, but not
+ * to none. Clear a rule with its header before you make another one there.
  *
  * Vehicle types: 1 Unknown, 2 Motor, 3 Bus, 4 UnlicensedMotor, 5 LargeCar, 6 MicroCar, 7 EmbassyCar,
  * 8 MarginalCar, 9 AreaoutCar, 10 ForeignCar, 11 FarmTransmitCar, 12 Tractor, 13 Trailer, 14 CoachCar,

@@ -70,7 +70,7 @@ typedef struct NumberStatRuleInfo {
     uint32_t nAreaID;
     int32_t nDetectLineNum;
     IntPoint stuDetectLine[20];
-    uint32_t nStayMinDuration; /* 1 to 1800; any other isn't written */
+    uint32_t nStayMinDuration; /* 1 to 1800; with any other the device keeps its own */
     EventHandlerInfo stuRemoteEventHandler;
     TimeSection stuRemoteTimeSection[7][10];
     NumberStatDuplicateRemove stuDuplicateRemove;

@@ -73,7 +73,7 @@ typedef struct RuleIdentity {
     uint8_t nRuleId; /* the low byte of a larger one, which the device gets back while you leave this alone */
     uint8_t byReserved1[3];
     uint32_t nClassIndex;
-    uint8_t byReserved2[512];
+    uint8_t byReserved2[512]; /* what the fields can't hold (rule/common.h); 0 in a new rule */
 } RuleIdentity;
 DEVCODEC_LAYOUT(RuleIdentity, 520, nClassIndex, 4);
 

@@ -1,6 +1,7 @@
 // What all rules share: the members around their "Config".
 
 #include "config/rule/members.h"
+#include "config/rule/rest.h"
 #include "protocol/names/event_names.h"
 #include "utils/log.h"
 
@@ -9,6 +10,8 @@
 namespace devcodec::config {
 
 namespace {
+
+constexpr std::uint32_t nameSize = 128; // the switch lies behind the name
 
 // A field of a body that is known by its place only; const like the body.
 template <class Field, class Byte>
@@ -28,12 +31,11 @@ struct Linkage {
 
 template <class Io, class Byte>
 void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLinkage) {
-    constexpr std::uint32_t enable = 128;
-    io.text("Name", at<char[enable]>(body, 0));
+    io.text("Name", at<char[nameSize]>(body, 0));
     if (fields.enableSize == 1)
-        io.flag("Enable", at<std::uint8_t>(body, enable));
+        io.flag("Enable", at<std::uint8_t>(body, nameSize));
     else
-        io.flag("Enable", at<std::int32_t>(body, enable));
+        io.flag("Enable", at<std::int32_t>(body, nameSize));
     if (fields.ptzPresetId) io.num("PtzPresetId", at<std::int32_t>(body, fields.ptzPresetId));
     if (fields.objectTypes) {
         auto& types = at<ObjectTypes>(body, fields.objectTypes);
@@ -43,8 +45,8 @@ void commonMembers(Io& io, Byte* body, const CommonFields& fields, bool withLink
 }
 
 constexpr auto identityMembers = [](auto& io, auto& r) {
-    whole(io, "Id", r.nRuleId, r.byReserved2, Num<std::int32_t>{});
-    whole(io, "Class", r.nClassIndex, r.byReserved2, AnalyseClassNames);
+    io.num("Id", r.nRuleId);
+    io.word("Class", r.nClassIndex, AnalyseClassNames);
 };
 
 RuleIdentity identityOf(json::Value rule) {
@@ -66,30 +68,66 @@ void fillBody(const RuleType& type, json::Value rule, std::byte* blank) {
     if (type.body.read) type.body.read(rule, blank);
 }
 
-} // namespace
-
-void ParseRuleBody(const RuleType& type, json::Value rule, void* body) {
-    auto* bytes = static_cast<std::byte*>(body);
-    std::memset(bytes, 0, type.body.own.from);
-    std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
-    fillBody(type, rule, bytes);
-}
-
-std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank) {
-    const auto size = static_cast<std::int32_t>(type.body.size);
-    const CFG_RULE_INFO header{.dwRuleType = type.code, .nBodyLen = size, .stuIdentity = identityOf(rule)};
-    std::memcpy(blank, &header, sizeof header);
-    fillBody(type, rule, blank + sizeof header);
-    return blank + sizeof header + size;
-}
-
-void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
-                    bool withLinkage) {
+// What the fields alone give.
+void writeFields(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
+                 bool withLinkage) {
     Writer io(rule);
     commonMembers(io, static_cast<const std::byte*>(body), type.body.common, withLinkage);
     rule["Type"] = GetEventNameByCode(type.code);
     identityMembers(io, identity);
     if (type.body.write) type.body.write(rule, body, withLinkage);
+}
+
+// Where the rest of a rule is kept (see rest.h): in the header that rules have in lists, which belongs to a
+// rule of its type. A body alone has only its linkage for that, and applications copy linkages from rule to
+// rule: so it belongs to the rule of this name.
+Spare restIn(const RuleType& type, const RuleIdentity& identity) noexcept {
+    return {identity.byReserved2, checksum(GetEventNameByCode(type.code))};
+}
+Spare restIn(const RuleType& type, const void* body) noexcept {
+    const auto* bytes = static_cast<const std::byte*>(body);
+    const std::string_view name = text::field(at<char[nameSize]>(bytes, 0));
+    return {at<EventHandlerInfo>(bytes, type.body.common.eventHandler).byReserved,
+            checksum(name, checksum(GetEventNameByCode(type.code)))};
+}
+
+} // namespace
+
+void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length) {
+    auto* bytes = static_cast<std::byte*>(body);
+    std::memset(bytes, 0, type.body.own.from);
+    std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
+    fillBody(type, rule, bytes);
+    if (length < type.body.size) std::memset(bytes + length, 0, type.body.size - length);
+    json::Document fields;
+    writeFields(type, {}, fields.build(), body, true);
+    keepRest(rule, fields.root(), restIn(type, body));
+}
+
+void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage) {
+    writeFields(type, {}, rule, body, withLinkage);
+    writeRest(rule, restIn(type, body));
+}
+
+std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank, From from) {
+    auto& header = *reinterpret_cast<CFG_RULE_INFO*>(blank);
+    std::byte* body = blank + sizeof header;
+    header = {.dwRuleType = type.code,
+              .nBodyLen = static_cast<std::int32_t>(type.body.size),
+              .stuIdentity = identityOf(rule)};
+    fillBody(type, rule, body);
+    if (from == From::configuration) {
+        json::Document fields;
+        writeFields(type, header.stuIdentity, fields.build(), body, true);
+        keepRest(rule, fields.root(), restIn(type, header.stuIdentity));
+    }
+    return body + type.body.size;
+}
+
+void PacketRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Builder rule,
+                      const void* body) {
+    writeFields(type, identity, rule, body, true);
+    writeRest(rule, restIn(type, identity));
 }
 
 } // namespace devcodec::config

@@ -40,7 +40,7 @@ constexpr auto crossing = [](auto& io, auto& r) {
 
 constexpr auto crossLine = [](auto& io, auto& r) {
     crossing(io, r);
-    whole(io, "Direction", r.emDirection, spareOf(r), {LineDirectionNames, anyCase});
+    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum, Empty::left);
     triggerPosition(io, r);
     io.num("CorrelationTime", r.nCorrelationTime);
@@ -48,7 +48,7 @@ constexpr auto crossLine = [](auto& io, auto& r) {
 
 constexpr auto crossRegion = [](auto& io, auto& r) {
     crossing(io, r);
-    whole(io, "Direction", r.emDirection, spareOf(r), {BorderDirectionNames, anyCase});
+    io.word("Direction", r.emDirection, BorderDirectionNames, anyCase);
     io.points("DetectRegion", r.stuDetectRegion, r.nDetectRegionNum, Empty::left);
     codes(io, "Action", r.byAction, r.nActionNum, BorderActionNames, Empty::written);
     io.num("MinTargets", r.nMinTargets);
@@ -60,7 +60,7 @@ constexpr auto crossRegion = [](auto& io, auto& r) {
 
 constexpr auto crossFence = [](auto& io, auto& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
-    whole(io, "Direction", r.emDirection, spareOf(r), {LineDirectionNames, anyCase});
+    io.word("Direction", r.emDirection, LineDirectionNames, anyCase);
     io.points("UpstairsLine", r.stuUpstairsLine, r.nUpstairsLineNum);
     io.points("DownstairsLine", r.stuDownstairsLine, r.nDownstairsLineNum);
     sizeFilter(io, r);
@@ -83,7 +83,7 @@ constexpr Wording unlessNone{.empty = Empty::left};
 constexpr auto spilledMaterial = [](auto& io, auto& r) {
     io.points("DetectLine", r.stuDetectLine, r.nDetectLineNum);
     io.word("Direction", r.emDirection, FenceDirectionNames, unlessNone);
-    io.as("SizeFilter", r.stuSizeFilter, SizeFilterKind{spareOf(r)});
+    io.as("SizeFilter", r.stuSizeFilter, ruleSizeFilter);
 };
 
 constexpr auto radarTargets = [](auto& io, auto& r) {

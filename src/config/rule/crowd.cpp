@@ -50,11 +50,10 @@ constexpr auto rioter = []<class Io>(Io& io, auto& r) {
     io.as("MinDetectRect", r.stuMinDetectRect, line);
     io.num("RioterThreshold", r.nRioterThreshold);
     io.nums("DetectModes", r.nDetectModes, r.nDetectModesNum, Empty::written);
-    if (Io::reading || r.szCompareMode[0]) whole(io, "CompareMode", r.szCompareMode, r.byReserved4);
+    if (Io::reading || r.szCompareMode[0]) io.text("CompareMode", r.szCompareMode);
     io.num("CompositeMode", r.nCompositeMode);
     if (Io::reading || r.nCompositeMode) io.num("RioterSecondThreshold", r.nRioterSecondThreshold);
-    if (Io::reading || r.szSecondCompareMode[0])
-        whole(io, "SecondCompareMode", r.szSecondCompareMode, r.byReserved4);
+    if (Io::reading || r.szSecondCompareMode[0]) io.text("SecondCompareMode", r.szSecondCompareMode);
     io.list("ExcludeRegion", r.stuExcludeRegion, r.nExcludeRegionNum, excludeRegion, Empty::written);
     io.object("PatrolLinkage", r.stuPatrolLinkage, patrolLinkage);
 };

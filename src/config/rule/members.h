@@ -4,7 +4,11 @@
 //     sizeFilter(io, r);
 //     triggerPosition(io, r);
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
-//     whole(io, "Color", r.szColor, r.byReserved); // a field that can't hold all that devices send
+//
+// What a field can't hold, such as a word that the library doesn't know, comes back by itself: rest.h. Only
+// in items of lists, where that ends with any change, texts that users make are kept by the item itself:
+//
+//     whole(io, "Color", r.szColor, r.byReserved);
 #pragma once
 
 #include "config/rule/type.h"
@@ -41,23 +45,13 @@ void trackEnable(Io& io, Body& r) {
     io.rule.flag("TrackEnable", r.bTrackEnable);
 }
 
-// Where a record with a size filter keeps what its fields can't hold: few have reserved bytes of their own,
-// but their linkage has.
-template <class Record>
-Spare spareOf(Record& r) {
-    if constexpr (requires { r.stuEventHandler; })
-        return {r.stuSizeFilter.byReserved4, r.stuEventHandler.byReserved};
-    else
-        return {r.stuSizeFilter.byReserved4, r.byReserved};
-}
-
 // "SizeFilter", which most types write as null when there is none.
 template <class Io, class Record>
 void sizeFilter(Io& io, Record& r, Empty none = Empty::null) {
     if constexpr (!Io::reading) {
         if (none == Empty::null) io.json["SizeFilter"] = json::Value();
     }
-    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, SizeFilterKind{spareOf(r)});
+    io.as({"SizeFilter", r.bSizeFilter}, r.stuSizeFilter, ruleSizeFilter);
 }
 
 // A few words, held as one number each: in any case, or exactly with `Wording{}`. Words that the library

@@ -19,8 +19,8 @@ constexpr auto calibrateBox = [](auto& io, auto& r) {
 
 // The sizes of newer rules; that of the others is in size_filter.h.
 constexpr auto objectSizeFilter = [](auto& io, auto& r) {
-    whole(io, "MeasureMode", r.emMeasureMode, r.byReserved, measureModeNames);
-    whole(io, "Type", r.emType, r.byReserved, sizeNames);
+    io.word("MeasureMode", r.emMeasureMode, measureModeNames);
+    io.word("Type", r.emType, sizeNames);
     io.flag("BySize", r.bBySize, Flag::one);
     io.object("MinSize", r.stuMinSize, objectPoint);
     io.object("MaxSize", r.stuMaxSize, objectPoint);

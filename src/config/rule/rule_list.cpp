@@ -1,6 +1,5 @@
 #include "config/rule/rule_list.h"
 
-#include "config/rule/type.h"
 #include "protocol/convert/ranges.h"
 #include "utils/log.h"
 
@@ -47,7 +46,7 @@ std::uint32_t GetRuleBufferSize(json::Value list) noexcept {
     return static_cast<std::uint32_t>(Plan(list).bytes);
 }
 
-bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer, Memory memory) {
+bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer, From from) {
     buffer.nRuleCount = 0;
     if (!isRuleList(list)) return false;
     const Plan plan(list);
@@ -59,10 +58,10 @@ bool PraseRuleInfo(json::Value list, RuleListBuffer& buffer, Memory memory) {
     auto* at = static_cast<std::byte*>(buffer.pRuleBuf);
     if (!at) return plan.bytes == plan.count * sizeof(CFG_RULE_INFO); // there is no rule to be read
 
-    if (memory == Memory::used) std::memset(at, 0, size);
+    if (from == From::configuration) std::memset(at, 0, size);
     for (std::size_t i = 0; i < plan.count; ++i) {
         if (!plan.types[i]) continue;
-        at = ParseRuleRecord(*plan.types[i], list[i], at);
+        at = ParseRuleRecord(*plan.types[i], list[i], at, from);
         ++buffer.nRuleCount;
     }
     return true;
@@ -86,7 +85,7 @@ bool PacketRuleInfo(const RuleListBuffer& buffer, json::Builder list) {
         // A newer body may be longer. The next record lies behind it, on a boundary of 4 bytes like all.
         const std::int64_t length = header.nBodyLen;
         if (length < std::int64_t{type->body.size} || length > left || length % 4 != 0) return false;
-        PacketRuleBody(*type, header.stuIdentity, list[i], at + sizeof header);
+        PacketRuleRecord(*type, header.stuIdentity, list[i], at + sizeof header);
         at += sizeof header + length;
         left -= length;
     }

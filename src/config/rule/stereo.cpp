@@ -40,7 +40,7 @@ constexpr auto numberStat = [](auto& io, auto& r) {
     io.num("EnterThreshold", r.nEnterThreshold);
     io.num("ExitThreshold", r.nExitThreshold);
     io.num("InsideThreshold", r.nInsideThreshold);
-    whole(io, "Direction", r.szDirection, r.byReserved2);
+    io.text("Direction", r.szDirection);
 };
 
 constexpr auto fight = []<class Io>(Io& io, auto& r) {

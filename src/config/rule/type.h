@@ -114,13 +114,18 @@ const RuleType* findRuleType(std::string_view name) noexcept;
 // The size of a type's body; 0 for a type that the library doesn't know.
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept;
 
-// One rule and its body. Reading clears the body first, except for what is the caller's own.
-void ParseRuleBody(const RuleType& type, json::Value rule, void* body);
-void PacketRuleBody(const RuleType& type, const RuleIdentity& identity, json::Builder rule, const void* body,
-                    bool withLinkage = true);
+// One rule and its body. Reading clears the body first, except for what is the caller's own. Where
+// applications know only the beginning of a body, it takes the length of that, and leaves the end all zero.
+void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length);
+void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage);
 
-// The same with the header before it, as rules lie in a list, into memory that is all zero: most of a body's
-// megabytes are never touched. Gives the place behind it.
-std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank);
+// Rules of a configuration are written back, those that come with an event are only looked at.
+enum class From { configuration, event };
+
+// The same with the header before it, as rules lie in a list. Reading takes memory that is all zero: most of
+// a body's megabytes are never touched. It gives the place behind the body.
+std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank, From from);
+void PacketRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Builder rule,
+                      const void* body);
 
 } // namespace devcodec::config

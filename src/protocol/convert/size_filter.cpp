@@ -47,7 +47,7 @@ void writeWhole(json::Builder size, const float (&numbers)[2]) {
     }
 }
 
-constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r, const Spare& spare = {}) {
+constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r) {
     constexpr bool ofRule = std::is_same_v<std::remove_const_t<Filter>, RuleSizeFilter>;
     const auto size = [&](const Key& key, auto& numbers, const auto& read) {
         if constexpr (ofRule)
@@ -59,8 +59,8 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r,
         return ofRule || Io::reading ? Key(name, given) : Key(name);
     };
 
-    whole(io, {"MeasureMode", r.abMeasureMode}, r.byMeasureMode, spare, measureModes);
-    whole(io, {"Type", r.abType}, r.byType, spare, ofRule ? ruleTypes : types);
+    io.word({"MeasureMode", r.abMeasureMode}, r.byMeasureMode, measureModes);
+    io.word({"Type", r.abType}, r.byType, ofRule ? ruleTypes : types);
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
     calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);
@@ -91,14 +91,14 @@ constexpr auto objectFilterMembers = [](auto& io, auto& r) {
 
 } // namespace
 
-void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter, const Spare& spare) {
+void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter) {
     Reader io(json);
-    sizeFilterMembers(io, filter, spare);
+    sizeFilterMembers(io, filter);
 }
 
-void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter, const Spare& spare) {
+void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
     Writer io(json);
-    sizeFilterMembers(io, filter, spare);
+    sizeFilterMembers(io, filter);
 }
 
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module) {

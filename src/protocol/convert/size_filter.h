@@ -2,7 +2,6 @@
 #pragma once
 
 #include "protocol/convert/member.h"
-#include "protocol/convert/whole.h"
 #include "utils/json/document.h"
 
 #include <devcodec/rule/common.h>
@@ -11,20 +10,10 @@ struct VideoAnalyseModuleInfo;
 
 namespace devcodec {
 
-// Members that the device doesn't send leave their fields as they were. Measures that the library doesn't
-// know are kept in the spare bytes, where there are some.
-void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter, const Spare& spare = {});
-void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter, const Spare& spare = {});
-
-struct SizeFilterKind {
-    Spare spare = {};
-
-    void parse(json::Value json, RuleSizeFilter& filter) const { ParseRuleSizeFilter(json, filter, spare); }
-    void packet(json::Builder json, const RuleSizeFilter& filter) const {
-        PacketRuleSizeFilter(json, filter, spare);
-    }
-};
-inline constexpr SizeFilterKind ruleSizeFilter;
+// Members that the device doesn't send leave their fields as they were.
+void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter);
+void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter);
+inline constexpr Both ruleSizeFilter{ParseRuleSizeFilter, PacketRuleSizeFilter};
 
 // The same members among the fields of an analyse module.
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module);

@@ -160,9 +160,16 @@ void lay(const Draft& from, Node& to, Nodes& nodes, int depth) {
 
 } // namespace
 
+Value Builder::built() const {
+    Nodes nodes(*heap_, 0);
+    Node* root = nodes.root();
+    lay(*draft_, *root, nodes, 0);
+    return Value(*root);
+}
+
 struct Document::Store {
     Heap heap;
-    const Node* root = &nullNode; // of what was read, or of what had been built when somebody asked
+    const Node* root = &nullNode; // of what was read
     Draft* built = nullptr;
 };
 
@@ -175,13 +182,7 @@ Document& Document::operator=(Document&& other) noexcept {
 
 Value Document::root() const {
     if (!store_) return {};
-    if (store_->built) {
-        Nodes nodes(store_->heap, 0);
-        Node* root = nodes.root();
-        lay(*store_->built, *root, nodes, 0);
-        store_->root = root;
-    }
-    return Value(*store_->root);
+    return store_->built ? Builder(*store_->built, store_->heap).built() : Value(*store_->root);
 }
 
 Builder Document::build() {

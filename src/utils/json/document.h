@@ -61,6 +61,8 @@ public:
     void makeObject() const; // an empty object, whatever stood here
     void makeArray() const;
 
+    Value built() const; // what stands here now, as Document::root gives all of it
+
 private:
     Builder at(std::uint32_t index) const;
     void set(bool flag) const;

@@ -67,7 +67,7 @@ TEST(CountingRules, AreReadFromWhatIsThere) {
     RuleBuffer other = number(R"({"Type": "Gate", "DuplicateRemove": {"EndTime": {"Hour": 5}}})");
     EXPECT_EQ(other.body<NumberStatRuleInfo>().emType, 2);
     EXPECT_EQ(other.body<NumberStatRuleInfo>().stuDuplicateRemove.stuEndTime.nHour, 0);
-    EXPECT_THAT(writtenConfig(other), testing::HasSubstr(R"("Type" : "")"));
+    EXPECT_THAT(fieldsAlone(other), testing::HasSubstr(R"("Type" : "")"));
 
     std::vector<std::string> points(30, "[3, 4]");
     points[0] = "null";

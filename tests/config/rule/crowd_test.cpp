@@ -80,7 +80,7 @@ TEST(CrowdRules, KeepPresetsInTheCallersArray) {
     const std::string list = R"([{"Index": 1, "StayTime": 10}, {"Index": 2, "StayTime": 20}, {"Index": 3}])";
     const auto text = devcodec::json::Document::read(
         R"({"Config": {"PatrolLinkage": {"Preset": {"ArriveTimeout": 5, "List": )" + list + "}}}}");
-    devcodec::config::ParseRuleBody(*devcodec::config::findRuleType(0xb), text.root(), &body);
+    devcodec::config::ParseRuleBody(*devcodec::config::findRuleType(0xb), text.root(), &body, sizeof body);
     EXPECT_EQ(linkage.pstuPresetList, presets);
     EXPECT_EQ(linkage.nPresetListNum, 2U);
     EXPECT_EQ(presets[1].nStayTime, 20U);

@@ -65,8 +65,8 @@ TEST(CustodyRules, TellUnknownWordsFromNone) {
     EXPECT_EQ(body.nTriggerModeNum, 2);
     EXPECT_EQ(body.emTriggerMode[0], 3);
     EXPECT_EQ(body.emTriggerMode[1], 0);
-    EXPECT_THAT(writtenConfig(newer), testing::HasSubstr(R"([ "Static", "Unknown" ])"));
-    EXPECT_THAT(writtenConfig(newer), testing::Not(testing::HasSubstr(R"("Mode")")));
+    EXPECT_THAT(fieldsAlone(newer), testing::HasSubstr(R"([ "Static", "Unknown" ])"));
+    EXPECT_THAT(fieldsAlone(newer), testing::Not(testing::HasSubstr(R"("Mode")")));
 
     EXPECT_EQ(read("{}").body<LeaveDetectionRuleInfo>().emMode, 0);
     EXPECT_EQ(read(R"({"Mode": "bypatrol"})").body<LeaveDetectionRuleInfo>().emMode, 1);

@@ -90,7 +90,7 @@ TEST(DangerRules, KeepActionsInTheirPlaces) {
         readRules(listOf({rule("ElevatorAbnormal", R"({"AbnormalAction": ["Halt", "Reverse"]})")}));
     auto& body = rules.body<ElevatorAbnormalRuleInfo>();
     EXPECT_EQ(body.emAbnormalAction[1], 2);
-    EXPECT_THAT(writtenConfig(rules), testing::HasSubstr(R"("AbnormalAction" : [ null, "Reverse" ])"));
+    EXPECT_THAT(fieldsAlone(rules), testing::HasSubstr(R"("AbnormalAction" : [ null, "Reverse" ])"));
     body.emAbnormalAction[0] = 1;
     body.emAbnormalAction[1] = 0;
     EXPECT_THAT(writtenConfig(rules), testing::HasSubstr(R"("AbnormalAction" : [ "Stop" ])"));

@@ -104,7 +104,7 @@ TEST(FaceRules, PassOverUnknownWords) {
     EXPECT_THAT(rules.body<FaceRecognitionRuleInfo>(0).byAreas, ElementsAre(2, 0, 0, 0, 0, 0, 0, 0));
     EXPECT_EQ(rules.body<FaceDetectionRuleInfo>(1).nFeatureListNum, 1U);
     EXPECT_EQ(rules.body<FaceDetectionRuleInfo>(1).emFeatureList[0], 2);
-    EXPECT_THAT(writtenConfig(rules), Not(HasSubstr("Mode")));
+    EXPECT_THAT(fieldsAlone(rules), Not(HasSubstr("Mode")));
 }
 
 } // namespace

@@ -81,12 +81,11 @@ TEST(JunctionRules, ComeBackAsTheyWereSent) {
         [](const auto& body) { EXPECT_EQ(body.nSpeedThreshold, 3); });
 }
 
-// Devices that say too little, or what the library doesn't know, don't get something else back.
+// Where a device says too little, or what the library doesn't know, the fields don't say something else.
 TEST(JunctionRules, InventNothing) {
     const auto rewritten = [](const std::string& type, const std::string& config, const char* member) {
         RuleBuffer rules = readRules(listOf({rule(type, config)}));
-        const auto text = devcodec::json::Document::read(pack("VideoAnalyseRule", &rules.list));
-        return devcodec::json::write(text.root()[0]["Config"][member]);
+        return devcodec::json::write(devcodec::json::Document::read(fieldsAlone(rules))[member]);
     };
     EXPECT_EQ(rewritten("TrafficControl", "{}", "PlateNumber"), normal("null"));
     EXPECT_EQ(rewritten("TrafficControl", R"({"PlateNumber": "Prime"})", "PlateNumber"), normal("null"));

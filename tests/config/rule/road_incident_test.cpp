@@ -93,8 +93,8 @@ TEST(RoadIncidentRules, KeepNoOriginThatTheyDontKnow) {
         const std::string config = std::string(R"({"EventOrigin": )") + origin + "}";
         RuleBuffer rules = readRules(listOf({rule("TrafficJamForbidInto", config)}));
         EXPECT_EQ(rules.body<TrafficJamForbidIntoRuleInfo>().nEventOrigin, held) << origin;
-        const auto text = devcodec::json::Document::read(pack("VideoAnalyseRule", &rules.list));
-        EXPECT_EQ(text.root()[0]["Config"]["EventOrigin"].isNull(), held == -1) << origin;
+        const auto written = devcodec::json::Document::read(fieldsAlone(rules));
+        EXPECT_EQ(written["EventOrigin"].isNull(), held == -1) << origin;
     }
 }
 

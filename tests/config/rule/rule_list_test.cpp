@@ -40,7 +40,7 @@ TEST(RuleTypes, AllKeepWhatRulesShare) {
         if (!type) continue;
         ++types;
         const std::string name(GetEventNameByCode(code));
-        const std::string table = listOf({rule(name)});
+        const std::string table = listOf({rule(name, R"({"Newer": 1.5})", R"("TrackEnable": true)")});
         RuleBuffer rules = readRules(table, neededFor(table));
         ASSERT_EQ(rules.list.nRuleCount, 1) << name;
         EXPECT_EQ(rules.header().dwRuleType, code) << name;
@@ -52,6 +52,8 @@ TEST(RuleTypes, AllKeepWhatRulesShare) {
         for (const char* member : {"Type", "Name", "Enable", "Id", "Class", "EventHandler",
                                    audio ? "Id" : "PtzPresetId", audio ? "Id" : "ObjectTypes"})
             EXPECT_EQ(json::write(written.root()[0][member]), json::write(sent.root()[0][member])) << name;
+        EXPECT_TRUE(written.root()[0]["TrackEnable"].flag()) << name;
+        EXPECT_EQ(written.root()[0]["Config"]["Newer"].real(), 1.5) << name;
     }
     EXPECT_GE(types, 197);
 }
@@ -81,7 +83,7 @@ TEST(RuleTypes, LeaveWhatIsTheCallersOwn) {
     std::memset(memory.get(), 0x55, headerSize + sizeof(PatrolRule));
     auto& body = *reinterpret_cast<PatrolRule*>(memory.get() + headerSize);
 
-    config::ParseRuleBody(type, text.root(), &body);
+    config::ParseRuleBody(type, text.root(), &body, sizeof body);
     EXPECT_STREQ(body.szName, "Gate");
     EXPECT_EQ(body.stuTimeSection[6][9].endSecond, 0);
     EXPECT_THAT(body.nPresets, Each(untouched));
@@ -123,7 +125,7 @@ TEST(RuleList, TouchesOnlyWhatItFills) {
     std::uint32_t& lastTour = std::end(body.stuEventHandler.stuMonitorTour)[-1].nChannelNum;
     std::uint32_t& lastGroup = std::end(body.stuParkingGroup)[-1].nParkingArrayNum;
     lastTour = lastGroup = untouched;
-    EXPECT_TRUE(config::PraseRuleInfo(json::Document::read(table).root(), rules.list, config::Memory::fresh));
+    EXPECT_TRUE(config::PraseRuleInfo(json::Document::read(table).root(), rules.list, config::From::event));
     EXPECT_EQ(rules.list.nRuleCount, 1);
     EXPECT_EQ(lastTour, untouched);
     EXPECT_EQ(lastGroup, untouched);

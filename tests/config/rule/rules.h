@@ -115,4 +115,10 @@ inline std::string writtenConfig(const RuleBuffer& rules) {
     return json::write(written.root()[0]["Config"]);
 }
 
+// The same when nothing is kept of what the fields can't hold.
+inline std::string fieldsAlone(RuleBuffer& rules) {
+    for (std::uint8_t& byte : rules.header().stuIdentity.byReserved2) byte = 0;
+    return writtenConfig(rules);
+}
+
 } // namespace devcodec::test
