@@ -45,7 +45,7 @@ constexpr auto backup = []<class Io>(Io& io, auto& r) {
             if (!versions::fromCaller(devices[i], device) || !device.szID[0]) continue;
             device.dwSize = static_cast<std::uint32_t>(devices[i].size()); // see hasField
             const Writer member(io.json["BackupDevices"][text::toUtf8(text::field(device.szID))]);
-            remoteDevice(member, std::as_const(device));
+            remoteDeviceOfAnyVersion(member, std::as_const(device));
         }
     }
 };

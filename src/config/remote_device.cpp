@@ -9,7 +9,8 @@ namespace devcodec::config {
 namespace {
 
 constexpr Configuration rows[] = {
-    {"RemoteDevice", keyedBy<&RemoteDeviceConfigInfo::szID>(codec<RemoteDeviceConfigInfo>(remoteDevice)),
+    {"RemoteDevice",
+     keyedBy<&RemoteDeviceConfigInfo::szID>(codec<RemoteDeviceConfigInfo>(remoteDeviceOfAnyVersion)),
      tableOver(Records::named, anObject), rootOf(Root::named)},
 };
 

@@ -6,15 +6,10 @@
 
 namespace devcodec {
 
-// True for a record without a dwSize, or whose dwSize isn't set. The fields before this one must be the same
-// in all versions. Arrays and texts count as a whole.
+// The fields before this one must be the same in all versions. Arrays and texts count as a whole.
 bool hasField(const auto& record, const auto& field) noexcept {
-    if constexpr (requires { record.dwSize; }) {
-        const auto end =
-            reinterpret_cast<std::uintptr_t>(&field + 1) - reinterpret_cast<std::uintptr_t>(&record);
-        return record.dwSize == 0 || end <= record.dwSize;
-    }
-    return true;
+    return reinterpret_cast<std::uintptr_t>(&field + 1) <=
+           reinterpret_cast<std::uintptr_t>(&record) + record.dwSize;
 }
 
 } // namespace devcodec

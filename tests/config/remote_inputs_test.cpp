@@ -83,6 +83,8 @@ TEST(VideoInputGroups, ComeBackAsTheyWereSent) {
     EXPECT_EQ(hall.emStream, 4);
     EXPECT_EQ(hall.emConnectingMethod, 2);
     EXPECT_STREQ(hall.szPassWord, "p2");
+    g.groups[0].stuInputs[0].stuDeviceInfo.dwSize = 16;
+    EXPECT_EQ(normal(pack("VideoInputGroup", &g.list)), normal(device)) << "a part has all its fields";
 
     // A device that is read over another one doesn't get its login.
     ASSERT_EQ(g.read(R"({"a": {"Inputs": [{"Device": "new"}, null]}, "b": {}})"), 1);

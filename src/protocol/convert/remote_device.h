@@ -167,8 +167,16 @@ inline constexpr auto remoteVideoInput = [](auto& io, auto& r) {
     }
 };
 
-inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
-    if constexpr (Io::reading && requires { r.dwSize; }) r.dwSize = sizeof r;
+// In an array of devices an application's may be of an earlier version. A part of another record has all
+// fields, whatever its dwSize says.
+enum class DeviceIs { part, ofAnyVersion };
+
+template <DeviceIs device>
+inline constexpr auto deviceMembers = []<class Io>(Io& io, auto& r) {
+    const auto known = [&](const auto& field) {
+        if constexpr (device == DeviceIs::ofAnyVersion) return hasField(r, field);
+        return true;
+    };
     io.flag("Enable", r.bEnable);
     io.text("Address", r.szAddress);
     io.num("Port", r.nPort);
@@ -189,19 +197,20 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
     io.num("AudioInputChannels", r.nAudioInputChannels);
     io.num("RtspPort", r.nRtspPort);
     io.text("Vendor", r.szVendor);
-    if (hasField(r, r.nHttpPort)) io.num("HttpPort", r.nHttpPort);
+    if (known(r.nHttpPort)) io.num("HttpPort", r.nHttpPort);
     io.inside({"GB28181", r.bGB28181}, [&](auto& platform) {
         platform.num("Port", r.nGB28181Port);
-        if (hasField(r, r.szGB28181DeviceNo)) platform.text("DeviceNo", r.szGB28181DeviceNo);
+        if (known(r.szGB28181DeviceNo)) platform.text("DeviceNo", r.szGB28181DeviceNo);
     });
-    if (hasField(r, r.nLoginType)) io.num("LoginType", r.nLoginType);
-    if (hasField(r, r.szVersion)) io.text("Version", r.szVersion);
-    if (hasField(r, r.bPoE)) io.flag("PoE", r.bPoE);
-    if (hasField(r, r.nPoEPort)) io.num("PoEPort", r.nPoEPort);
-    if (hasField(r, r.szMac)) io.text("Mac", r.szMac);
-    if (hasField(r, r.bEncryption)) io.flag("Encryption", r.bEncryption);
+    if (known(r.nLoginType)) io.num("LoginType", r.nLoginType);
+    if (known(r.szVersion)) io.text("Version", r.szVersion);
+    if (known(r.bPoE)) io.flag("PoE", r.bPoE);
+    if (known(r.nPoEPort)) io.num("PoEPort", r.nPoEPort);
+    if (known(r.szMac)) io.text("Mac", r.szMac);
+    if (known(r.bEncryption)) io.flag("Encryption", r.bEncryption);
 
     if constexpr (requires { r.pstuVideoInputs; }) {
+        if constexpr (Io::reading) r.dwSize = sizeof r;
         // An application that made the inputs itself needn't tell how many more there would be room for.
         const bool roomCounts = Io::reading || r.nMaxVideoInputs > 0;
         const std::int32_t room = roomCounts ? r.nMaxVideoInputs : r.nRetVideoInputs;
@@ -222,6 +231,8 @@ inline constexpr auto remoteDevice = []<class Io>(Io& io, auto& r) {
         toldList(io, "VideoInputs", r.videoInputs, remoteVideoInput);
     }
 };
+inline constexpr auto remoteDevice = deviceMembers<DeviceIs::part>;
+inline constexpr auto remoteDeviceOfAnyVersion = deviceMembers<DeviceIs::ofAnyVersion>;
 
 // Which channel of which remote device feeds a channel. A channel without a device is null.
 struct RemoteChannelEntry {
