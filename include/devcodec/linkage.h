@@ -28,7 +28,7 @@ DEVCODEC_LAYOUT(EventHandlerTitle, 112, nBackColor, 96);
 
 typedef struct EventHandlerMonitorTour {
     int32_t bEnable;
-    int32_t nSplit; /* the split mode, as in config/composition.h */
+    int32_t nSplit; /* the split mode, as in request/split.h */
     int32_t nChannels[256];
     uint32_t nChannelNum;
 } EventHandlerMonitorTour;

@@ -186,7 +186,7 @@ typedef struct KZ_MSG_OBJECT_EX2 {
     int32_t nRelativeID;
     char szSubText[20];
     int32_t nPersonStature;
-    int32_t emPersonDirection;
+    int32_t emPersonDirection; /* 0 unknown, 1 left to right, 2 right to left */
     uint32_t rgbaLowerBodyColor;
     uint32_t nSynopsisSpeed;
     uint32_t nSynopsisSize;

@@ -38,8 +38,7 @@ typedef struct VideoSynopsisRule {
                                   VideoAnalyseRule */
     uint32_t dwDetailRuleSize; /* of that buffer */
     uint32_t dwResolutionMode; /* 0 that of the source, 1 dwResolution */
-    uint32_t dwResolution;     /* as in CFG_COMPRESS_PLAY of config/stream_settings.h up to 32; 33 960x540, 34
-                                  640x352, 35 640x400, 36 320x192, 37 320x176, 50 160x120, 255 unknown */
+    uint32_t dwResolution;     /* as in config/stream_settings.h */
     int32_t bEnableMaximizeUsedCPU;
     int32_t bEnableSmoothBorder;
 

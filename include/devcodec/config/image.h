@@ -123,7 +123,7 @@ typedef struct CFG_FISHEYE_WINDOW {
 DEVCODEC_LAYOUT(CFG_FISHEYE_WINDOW, 20, nVerticalAngle, 16);
 
 typedef struct CFG_FISHEYE_POSITION {
-    int32_t emCalibrateMode; /* as byCalibrateMode in <devcodec/config/video_input.h> */
+    int32_t emCalibrateMode; /* as byCalibrateMode in config/video_input.h */
     uint32_t nWindowNum;
     CFG_FISHEYE_WINDOW stuWindow[8];
 } CFG_FISHEYE_POSITION;
@@ -132,7 +132,7 @@ DEVCODEC_LAYOUT(CFG_FISHEYE_POSITION, 168, stuWindow, 8);
 typedef struct CFG_FISHEYE_INFO {
     uint32_t nPositionNum;
     CFG_FISHEYE_POSITION stuPosition[8];
-    int32_t emCalibrateMode; /* as byCalibrateMode in <devcodec/config/video_input.h> */
+    int32_t emCalibrateMode; /* as byCalibrateMode in config/video_input.h */
 } CFG_FISHEYE_INFO;
 DEVCODEC_LAYOUT(CFG_FISHEYE_INFO, 1352, emCalibrateMode, 1348);
 

@@ -10,26 +10,28 @@
  *   "WaterMark"       CFG_WATERMARK_INFO
  *   "VideoEncodeROI"  CFG_VIDEO_ENCODE_ROI
  *
- * "WaterMark" stands in the reply under its own name: {"WaterMark": {...}}. */
+ * For "WaterMark", the reply is {"WaterMark": {...}}, without "params" and "table". */
 #ifndef DEVCODEC_CONFIG_STREAM_SETTINGS_H
 #define DEVCODEC_CONFIG_STREAM_SETTINGS_H
 
 #include <devcodec/common.h>
 
+/* Resolutions: 0 D1, 1 HD1, 2 BCIF, 3 CIF, 4 QCIF, 5 VGA, 6 QVGA, 7 SVCD, 8 QQVGA, 9 SVGA, 10 XVGA, 11 WXGA,
+ * 12 SXGA, 13 WSXGA, 14 UXGA, 15 WUXGA, 16 ND1, 17 720, 18 1080, 19 1_3M, 20 2_5M, 21 5M, 22 3M, 23 5_0M,
+ * 24 1_2M, 25 1408x1024, 26 3296x2472, 27 5_1M, 28 960H, 29 DV720P, 30 2560x1600, 31 2336x1752, 32 2592x2048;
+ * 33 unknown. In devcodec/synopsis.h and request/encode.h, 33 is 960x540, 34 640x352, 35 640x400, 36 320x192,
+ * 37 320x176, 50 160x120, and 255 unknown. */
 typedef struct CFG_ENCODE_PLAN {
     int32_t bValid; /* the device has this plan; others aren't written */
     uint32_t nExpectTime;
-    int32_t emResolution; /* as in CFG_COMPRESS_PLAY */
+    int32_t emResolution;
     uint32_t nBitRate;
 } CFG_ENCODE_PLAN;
 DEVCODEC_LAYOUT(CFG_ENCODE_PLAN, 16, nBitRate, 12);
 
 typedef struct CFG_COMPRESS_PLAY {
     int32_t bEnable;
-    int32_t emResolution; /* 0 D1, 1 HD1, 2 BCIF, 3 CIF, 4 QCIF, 5 VGA, 6 QVGA, 7 SVCD, 8 QQVGA, 9 SVGA, 10
-                             XVGA, 11 WXGA, 12 SXGA, 13 WSXGA, 14 UXGA, 15 WUXGA, 16 ND1, 17 720, 18 1080, 19
-                             1_3M, 20 2_5M, 21 5M, 22 3M, 23 5_0M, 24 1_2M, 25 1408x1024, 26 3296x2472, 27
-                             5_1M, 28 960H, 29 DV720P, 30 2560x1600, 31 2336x1752, 32 2592x2048, 33 unknown */
+    int32_t emResolution;
     uint32_t nBitRate;
 } CFG_COMPRESS_PLAY;
 DEVCODEC_LAYOUT(CFG_COMPRESS_PLAY, 12, nBitRate, 8);
@@ -61,7 +63,7 @@ typedef struct CFG_ENCODE_ENCRYPT_INFO {
     int32_t nChannel;
     uint8_t byGap1[4];
     CFG_ENCODE_ENCRYPT_ITEM* pstuItems;
-    uint8_t nMaxItem; /* room; written up to the last one read or set: lower it to delete */
+    uint8_t nMaxItem; /* what your array has room for; lower it to delete the last items */
     uint8_t nRetItem;
     uint8_t byGap2[6];
 } CFG_ENCODE_ENCRYPT_INFO;

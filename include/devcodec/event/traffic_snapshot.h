@@ -234,7 +234,8 @@ typedef struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
     uint32_t emMainSeat;          /* 0 unknown, 1 with safe belt, 2 without safe belt */
     uint32_t emSlaveSeat;         /* 0 unknown, 1 with safe belt, 2 without safe belt */
     char szFrontPlateNumber[64];
-    uint32_t emFrontPlateColor;
+    uint32_t emFrontPlateColor; /* both colours: as emPlateColor in devcodec/non_motor.h; 10 black on
+                                 * yellow, 11 white on blue, 12 white on black */
     char szBackPlateNumber[64];
     uint32_t emBackPlateColor;
     uint8_t byReserved1[128];

@@ -121,7 +121,7 @@ typedef struct GasStationVehicleObject {
     uint32_t nImageLength;
     uint8_t byReserved1[4];
     int32_t nMainColor[4];
-    uint32_t emCategory; /* a vehicle type as in <devcodec/rule/common.h> */
+    uint32_t emCategory; /* a vehicle type as in rule/common.h */
     uint32_t nFrameSequence;
     uint32_t nCarLogoIndex;
     uint32_t nSubBrand;
@@ -142,7 +142,7 @@ typedef struct GasStationPlate {
     uint32_t nImageOffset;
     uint32_t nImageLength;
     uint8_t byReserved1[4];
-    uint32_t emCategory; /* the plate's type and colour, as in <devcodec/traffic.h> */
+    uint32_t emCategory; /* the plate's type and colour, as in devcodec/traffic.h */
     uint32_t emColor;
     uint32_t nConfidence;
     char szCountry[3];

@@ -60,7 +60,7 @@ typedef struct EncodeCaps {
 } EncodeCaps;
 DEVCODEC_LAYOUT(EncodeCaps, 205008, nSnapFormatNum, 205004);
 
-/* How to record for the time that was asked for. Resolutions are numbered as dwResolution in synopsis.h. */
+/* How to record for the time that was asked for. Resolutions are as in config/stream_settings.h. */
 typedef struct EncodePlan {
     uint32_t dwSize;
     int32_t nResolutionTypeNum;

@@ -21,7 +21,7 @@ typedef struct MediaFilePictures {
 } MediaFilePictures;
 DEVCODEC_LAYOUT(MediaFilePictures, 12872, stFiles, 8);
 
-/* Words as in FaceAttributesLite of non_motor.h. */
+/* Words as in FaceAttributesLite of devcodec/non_motor.h. */
 typedef struct FaceInfoObject {
     HumanImageBrief stuImageInfo;
     int32_t emSex;

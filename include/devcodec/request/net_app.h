@@ -48,8 +48,7 @@ DEVCODEC_LAYOUT(NetResourceStat, 172, bIsText, 144);
 /* The signal of a device's modem. */
 typedef struct MobileRssiInfo {
     uint32_t dwSize;
-    uint32_t emWorkMode; /* 1 CDMA1x, 2 EVDO, 3 TD-SCDMA, 4 WCDMA, 5 EDGE, 6 TDD-LTE, 7 FDD-LTE, 8 GPRS, 9 NR,
-                          * 10 no service, 11 AMPS, 12 CDMA2000, 13 GSM, 14 LTE, 15 TD-LTE, 16 automatic */
+    uint32_t emWorkMode; /* as in devcodec/network.h */
     uint32_t nTdScdma;
     uint32_t nWcdma;
     uint32_t nCdma1x;

@@ -208,7 +208,7 @@ typedef struct AlarmLogRecord {
     int32_t nRecNo;
     DateTime stuCreateTime;
     int32_t nChannel;
-    int32_t emSenseMethod; /* -1 unknown; as in <devcodec/event/local_alarm.h> */
+    int32_t emSenseMethod; /* as in event/local_alarm.h; -1 unknown */
     char szRoomNumber[32];
     int32_t emReadFlag; /* 0 unread, 1 read, 2 unknown */
     char szNotes[128];

@@ -1,4 +1,4 @@
-/* What traffic and parking devices keep besides the lists of plates in <devcodec/traffic_list.h>, and the
+/* What traffic and parking devices keep besides the lists of plates in devcodec/traffic_list.h, and the
  * conditions by which records are searched: a field counts when the flag of its name is 1. */
 #ifndef DEVCODEC_REQUEST_RECORD_FINDER_TRAFFIC_H
 #define DEVCODEC_REQUEST_RECORD_FINDER_TRAFFIC_H
@@ -13,7 +13,7 @@ typedef struct TrafficListCondition {
     int32_t nQueryResultBegin;   /* the place of the first record to find */
     int32_t bRapidQuery;
     char szProvince[64];
-    int32_t emPlateType; /* as in traffic.h; 0 any */
+    int32_t emPlateType; /* as in devcodec/traffic.h; 0 any */
 } TrafficListCondition;
 DEVCODEC_LAYOUT(TrafficListCondition, 144, emPlateType, 140);
 
@@ -137,7 +137,7 @@ typedef struct VehiclePassRecord {
     int32_t nRedAttribute;   /* 1 the vehicle may pass; -1 unknown */
     int32_t nBlackAttribute; /* 1 the vehicle is looked for; -1 unknown */
     int32_t emCategory;      /* 0 unknown, else as the vehicle types of rule/common.h */
-    int32_t emPlateColor;    /* both colours: as emColor in non_motor.h */
+    int32_t emPlateColor;    /* both colours: as emColor in devcodec/non_motor.h */
     int32_t emVehicleColor;
     int32_t emJunctionDirection;
     int32_t emSnapSource; /* 0 video, 1 coil, 2 by hand; -1 another */

@@ -83,10 +83,10 @@ DEVCODEC_LAYOUT(MonitorWallScene, 456, emType, 448);
 
 /* What a window is doing.
  *
- * emResolution: as in CFG_COMPRESS_PLAY of config/stream_settings.h up to 29; 30 640x360, 31 320x180,
- * 32 160x90, 33 960x540, 34 640x352, 35 640x400, 36 320x192, 37 320x176, 38 SVGA1, 39 2560x1440,
- * 40 2304x1296, 41 2592x1520, 42 4000x3000, 43 2880x2880, 44 2880x2160, 45 2688x1520, 46 2592x1944,
- * 47 3072x1728, 48 3072x2048, 49 3840x2160, 255 another one. */
+ * emResolution: as in config/stream_settings.h up to 29; 30 640x360, 31 320x180, 32 160x90, 33 960x540,
+ * 34 640x352, 35 640x400, 36 320x192, 37 320x176, 38 SVGA1, 39 2560x1440, 40 2304x1296, 41 2592x1520,
+ * 42 4000x3000, 43 2880x2880, 44 2880x2160, 45 2688x1520, 46 2592x1944, 47 3072x1728, 48 3072x2048,
+ * 49 3840x2160, 255 another one. */
 typedef struct WindowStatusInfo {
     uint32_t bEnable;
     uint32_t emState; /* 1 Idle, 2 Play, 3 Monitor, 4 Tour */

@@ -116,10 +116,6 @@ typedef struct AttitudeRegionInfo {
 } AttitudeRegionInfo;
 DEVCODEC_LAYOUT(AttitudeRegionInfo, 432, stuDetectRegion, 20);
 
-/* emAttitudeType: 1 one hand, 2 akimbo, 3 hands on the head, 4 hands on the chest, 5 hitting a wall, 6
- * bending, 7 sitting, 8 standing, 9 sitting down, 10 standing up, 11 on the table, 12 looking back, 13
- * handing over, 14 gazing around, 15 peeping with hands down, 16 picking up, 17 hand up, 18 writing, 19
- * waving, 20 "ok", 21 "victory", 22 "good", 23 asking for help, 24 touching an exhibit. */
 typedef struct GenealAttitudeRuleInfo {
     char szName[128];
     int32_t bEnable;
@@ -134,7 +130,7 @@ typedef struct GenealAttitudeRuleInfo {
     uint32_t nReportInterval;
     int32_t nSensitivity;
     uint32_t nRateEnable;
-    int32_t emAttitudeType; /* see above */
+    int32_t emAttitudeType; /* as in event/gesture.h, up to 24 */
     int32_t nRegionInfoNum;
     AttitudeRegionInfo stuRegionInfo[16];
     uint8_t byReserved[512];
