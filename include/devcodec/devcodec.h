@@ -18,12 +18,12 @@
  *
  * Before you write back: look whether the device had what you change. Where returned is 0 it has none, and
  * some replies without a table read as a blank record. A full array, or a text that fills its field, may mean
- * that there was more, which the device would lose: read again with more room. What you add is lost without
- * its ab... or Has... field and every dwSize in it, unless the field says otherwise. A list that you emptied
- * is mostly missing, or the text null: where the device keeps what it had, put [] there yourself.
+ * that there was more, which the device would lose: read again with more room. Set the ab... or Has... field
+ * of what you add, and every dwSize in it, or it is lost. A list that you emptied is mostly not written, or
+ * the whole text is null: where the device then keeps what it had, put [] there yourself.
  *
  * Members that the library doesn't know are dropped, others are added, and an unknown word comes back as
- * another one or empty; rules alone keep what was sent, as far as there is room. To change nothing else,
+ * another one or empty. Only rules keep what was sent, as far as there is room. To change nothing else,
  * write the record before and after your change, and put only what differs into the device's own table. */
 #ifndef DEVCODEC_DEVCODEC_H
 #define DEVCODEC_DEVCODEC_H
@@ -48,10 +48,10 @@ DEVCODEC_API int32_t CLIENT_ParseData(const char* name, const char* json, void* 
                                       uint32_t* returned);
 
 /* Writes the table that a device accepts; CLIENT_ParseData takes it only inside of a reply. Where each
- * channel, device or other item has a record, hand in as many as there are: blank ones are added to the
- * device's. A single record, or one with only blank ones behind it, is mostly written without the list around
- * it: send it with the channel's number, or put [ and ] around it. A forgotten dwSize, or a size that is less
- * than a record's, such as that of a pointer, may give the text null and 1. */
+ * channel, device or other item has a record, hand in as many as there are: more would add blank ones to the
+ * device. A single record, or one with only blank ones behind it, is mostly written without the list around
+ * it: send it with the channel's number, or put [ and ] around it. With a forgotten dwSize, or a size that is
+ * less than a record's, such as that of a pointer, the result may be 1 and the text null. */
 DEVCODEC_API int32_t CLIENT_PacketData(const char* name, const void* records, uint32_t size, char* json,
                                        uint32_t jsonSize);
 
