@@ -120,7 +120,7 @@ typedef struct PersonInfoEx {
     uint8_t byType;
     uint8_t byIDType;
     uint8_t byGlasses;
-    uint8_t byAge; /* only told by devices */
+    uint8_t byAge; /* only read */
     char szProvince[64];
     char szCity[64];
     char szUID[32];
@@ -130,7 +130,7 @@ typedef struct PersonInfoEx {
     char szComment[100];
     char szGroupID[64];
     char szGroupName[128];
-    uint32_t emEmotion; /* only told by devices */
+    uint32_t emEmotion; /* only read */
     char szHomeAddress[128];
     uint32_t emGlassesType; /* 0 unknown, 1 sunglasses, 2 glasses */
     uint8_t byReserved1[4];
@@ -150,8 +150,8 @@ typedef struct PersonInfoEx {
     DateTime stuEffectiveTime;
     int32_t nFeatureErrCode;
     uint32_t nPersonImageInfoNum;
-    PersonImageInfoEx stuPersonImageInfo[6]; /* the first of stuFacePicInfo with more about them; sent in
-                                                place of all those, unless nPersonImageInfoNum is 0 */
+    PersonImageInfoEx stuPersonImageInfo[6]; /* the first of stuFacePicInfo with more about them; with any
+                                                here, the others aren't sent */
     uint32_t nFeatureOffset;                 /* where the features lie in the data, with bFeatureValueInfo */
     uint32_t nFeatureLength;
     uint8_t byReserved2[128];

@@ -40,7 +40,7 @@ typedef struct RemoteDeviceConfigInfo {
     char szVendor[260];
     RemoteDeviceConfigVideoInput* pstuVideoInputs; /* an array of yours; with null the inputs are neither read
                                                       nor written */
-    int32_t nMaxVideoInputs; /* what it has room for; writing takes no more, but does with 0 */
+    int32_t nMaxVideoInputs; /* what it has room for; limits writing too, unless it is 0 */
     int32_t nRetVideoInputs; /* what it holds */
     int32_t nHttpPort;
     int32_t bGB28181;

@@ -363,7 +363,7 @@ typedef struct AccessOEMSettingsConfigInfo {
     char brno[8];
     int32_t eGuardArea; /* 1 to 16 */
     uint8_t byReserved1[4];
-    int32_t eGuardType; /* 1, 2 */
+    int32_t eGuardType; /* 1 or 2 */
     uint8_t byReserved2[1];
     char corpId[12];
     char deviceType[8];

@@ -173,7 +173,7 @@ typedef struct KbuserPasswordInfo {
 } KbuserPasswordInfo;
 DEVCODEC_LAYOUT(KbuserPasswordInfo, 26808, stuUsers, 8);
 
-/* The kinds of sensors that one input takes, as in config/alarm_io.h; -1 for one that the library lacks. */
+/* The kinds of sensors that one input takes, as in config/alarm_io.h; -1 for an unknown one. */
 typedef struct SenseMethodList {
     int32_t nMethodNum;
     int32_t emMethods[16];

@@ -21,7 +21,7 @@
  *   "VoiceAlert"                        VoiceAlertInfo
  *   "SnapLinkage" (one a channel)       SnapLinkageInfo
  *
- * "FetchMoneyOverTime" stands in the reply under its own name: {"FetchMoneyOverTime": {...}}.
+ * For "FetchMoneyOverTime", the reply is {"FetchMoneyOverTime": {...}}, without "params" and "table".
  *
  * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_ALARM_EQUIPMENT_H
@@ -41,7 +41,7 @@ typedef struct AnalogAlarmInfo {
     uint8_t byGap1[3];
     EventHandlerInfo stuEventHandler;
     TimeSection stuTimeSection[7][6]; /* in place of the linkage's own */
-    int32_t emSenseMethod;            /* as in config/alarm_io.h; -1 none or one that the library lacks */
+    int32_t emSenseMethod;            /* as in config/alarm_io.h; -1 none or an unknown one */
     char szType[64];
     int32_t nSlot;   /* -1 not told */
     int32_t nLevel1; /* -1 not told */

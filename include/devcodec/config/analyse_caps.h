@@ -11,7 +11,7 @@
  * too.
  *
  * em... fields hold the place of a word in the list that stands beside them, from 1 on; 0 is another word.
- * Types of rules are codes in the headers of rule/ and event/, classes are those in rule/list.h. */
+ * Types of rules are the codes in the headers of rule/ and event/, classes the numbers in rule/list.h. */
 #ifndef DEVCODEC_CONFIG_ANALYSE_CAPS_H
 #define DEVCODEC_CONFIG_ANALYSE_CAPS_H
 

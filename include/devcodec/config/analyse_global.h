@@ -160,7 +160,7 @@ typedef struct VideoAnalyseSceneInfo {
     char LongTypes[32][128];
     uint8_t Gap[4];
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity; /* room; written up to the last one read or set: lower it to delete */
+    int32_t RegionCapacity; /* what your array has room for; lower it to delete the last items */
     int32_t RegionCount;
 } VideoAnalyseSceneInfo;
 DEVCODEC_LAYOUT(VideoAnalyseSceneInfo, 199088, RegionCount, 199084);
@@ -223,7 +223,7 @@ typedef struct VideoAnalyseGlobalInfo {
     char LongTypes[32][128];
     AnatomyTempDetectInfo AnatomyTemp;
     DetectRegionInfo* Regions;
-    int32_t RegionCapacity; /* room; written up to the last one read or set: lower it to delete */
+    int32_t RegionCapacity; /* what your array has room for; lower it to delete the last items */
     int32_t RegionCount;
     VehicleGeometryInfo VehicleGeometry;
     uint32_t ParkingSpaceChangeEnable;

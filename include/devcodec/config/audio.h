@@ -99,7 +99,7 @@ typedef struct CFG_AUDIO_MATRIX_SILENCE {
 DEVCODEC_LAYOUT(CFG_AUDIO_MATRIX_SILENCE, 76, nInputChannel, 12);
 
 typedef struct CFG_AUDIO_MATRIX_SILENCE_INFO {
-    int32_t nMaxSilenceNum; /* room; written up to the last one read or set: lower it to delete */
+    int32_t nMaxSilenceNum; /* what your array has room for; lower it to delete the last items */
     int32_t nRetSilenceNum;
     CFG_AUDIO_MATRIX_SILENCE* pstuSilence;
 } CFG_AUDIO_MATRIX_SILENCE_INFO;

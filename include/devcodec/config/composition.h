@@ -112,7 +112,7 @@ typedef struct CFG_ANALOG_MATRIX_INFO {
     int32_t nInputChannelCount;
     int32_t nOutputChannelCount;
     CFG_ANALOG_MATRIX_INPUT_SOURCE* pstuInputSources;
-    int32_t nMaxInputSourceCount; /* room; written up to the last one read or set: lower it to delete */
+    int32_t nMaxInputSourceCount; /* what your array has room for; lower it to delete the last items */
     int32_t nRetInputSourceCount;
     int32_t nPortIndex;
     int32_t nAddress;

@@ -5,7 +5,7 @@
  *   "userManager.getActiveUserInfoAll"  NET_ACTIVE_USER_INFO_ALL
  *   "DeviceStatus"                      NET_DEVICE_STATUS_INFO
  *
- * "DeviceStatus" stands in the reply under its own name: {"DeviceStatus": {...}}. */
+ * For "DeviceStatus", the reply is {"DeviceStatus": {...}}, without "params" and "table". */
 #ifndef DEVCODEC_CONFIG_DEVICE_INFO_H
 #define DEVCODEC_CONFIG_DEVICE_INFO_H
 

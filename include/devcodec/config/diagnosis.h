@@ -10,10 +10,10 @@
  *   "videoDiagnosisServer.factory.getCollect"  VideoDiagnosisCollect
  *   "videoDiagnosisServer.getState"            VideoDiagnosisState, one or several
  *
- * Arrays of the caller's own have two counts: the first tells how many records there is room for; they are
- * written up to the last one read or set. The second is set by reading. Where there is no room for
- * all profiles, tasks, projects or sources that a table has, reading gives 0. Profiles, tasks and projects
- * without a Name aren't written to their tables. */
+ * Arrays of the caller's own have two counts. The first tells how many records there is room for: lower it
+ * to delete the last ones. The second is set by reading. Where there is no room for all profiles, tasks,
+ * projects or sources that a table has, reading gives 0. Profiles, tasks and projects without a Name aren't
+ * written to their tables. */
 #ifndef DEVCODEC_CONFIG_DIAGNOSIS_H
 #define DEVCODEC_CONFIG_DIAGNOSIS_H
 
@@ -163,7 +163,7 @@ DEVCODEC_LAYOUT(DiagnosisRecordInfo, 296, LocalRecordFilePath, 40);
 
 typedef struct DiagnosisCompareRecordInfo {
     TimeRecord StartTime;
-    int32_t SourceType; /* as above */
+    int32_t SourceType; /* this and the next as in DiagnosisRecordInfo */
     int32_t RecordType;
     int32_t PreSeconds;
 } DiagnosisCompareRecordInfo;

@@ -16,8 +16,8 @@
  *   "log.getCaps"                                LogCaps
  *   "IpsServer"                                  IpsServerConfigInfo, only read
  *
- * "HardDiskTank", "RaidGroup", "StoragePoolGroup", "StoragePositionGroup" and "IpsServer" stand in the reply
- * under their own names: {"RaidGroup": [...]}.
+ * For "HardDiskTank", "RaidGroup", "StoragePoolGroup", "StoragePositionGroup" and "IpsServer", the reply is
+ * {"RaidGroup": [...]} and the like, without "params" and "table".
  *
  * Where there is a dwSize, set it to the size of the structure. */
 #ifndef DEVCODEC_CONFIG_DISKS_H
@@ -176,7 +176,7 @@ DEVCODEC_LAYOUT(RecordStoragePointConfigInfo, 25476, Points, 4);
 /* Several channels, which are told from one by the size that is handed in. */
 typedef struct RecordStoragePointList {
     uint32_t dwSize;
-    int32_t ListCount;    /* room; written up to the last one read or set: lower it to delete */
+    int32_t ListCount;    /* what your array has room for; lower it to delete the last items */
     int32_t RetListCount; /* what was read */
     uint8_t byGap1[4];
     RecordStoragePointConfigInfo* Lists;
@@ -209,7 +209,7 @@ typedef struct RemoteStorageLimitGroupInfo {
     int32_t FileLength;
     int32_t Interval;
     TimeSection (*Channels)[7][2]; /* an array of yours with a week for each channel, or null */
-    uint32_t MaxChannels;          /* room; limits writing too, unless it is 0 */
+    uint32_t MaxChannels;          /* what Channels has room for; limits writing too, unless it is 0 */
     uint32_t ChannelCount;
 } RemoteStorageLimitGroupInfo;
 DEVCODEC_LAYOUT(RemoteStorageLimitGroupInfo, 152, ChannelCount, 148);

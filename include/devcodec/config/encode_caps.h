@@ -7,7 +7,7 @@
  *   "OSDManager.getCustomCaps"  CFG_OSD_CUSTOM_CAPS
  *   "DspEncodeCap"              CFG_DSP_ENCODE_CAP
  *
- * "DspEncodeCap" stands in the reply under its own name: {"DspEncodeCap": {...}}. */
+ * For "DspEncodeCap", the reply is {"DspEncodeCap": {...}}, without "params" and "table". */
 #ifndef DEVCODEC_CONFIG_ENCODE_CAPS_H
 #define DEVCODEC_CONFIG_ENCODE_CAPS_H
 

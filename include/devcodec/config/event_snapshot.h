@@ -17,7 +17,7 @@ typedef struct TrafficSnapMosaicConfig {
 DEVCODEC_LAYOUT(TrafficSnapMosaicConfig, 12, UploadNormalSnap, 8);
 
 typedef struct SnapShotRule {
-    uint32_t RuleType; /* its code in the headers of event/ and rule/ */
+    uint32_t RuleType; /* the event's code, from the headers of event/ and rule/ */
     int32_t RepeatInterval;
     int32_t SnapShotType[4]; /* 1 Near, 2 Far */
     int32_t SingleInterval[4];

@@ -59,7 +59,7 @@ DEVCODEC_LAYOUT(CFG_DEV_LIST_ITEM, 900, szParentID, 772);
 /* The devices of an intercom system. */
 typedef struct CFG_DEV_LIST {
     CFG_DEV_LIST_ITEM* pstuDevList; /* your array */
-    uint32_t nMaxCount;             /* room; written up to the last one read or set: lower it to delete */
+    uint32_t nMaxCount;             /* what your array has room for; lower it to delete the last items */
     uint32_t nRetCount;             /* how many devices there are, also when your array holds fewer */
 } CFG_DEV_LIST;
 DEVCODEC_LAYOUT(CFG_DEV_LIST, 16, nRetCount, 12);

@@ -11,8 +11,8 @@
  *   "MonitorWallCollectionMap"   CFG_MONITORWALL_COLLECTION_MAP
  *
  * Streams are 0 Main, 1 Extra1, 2 Extra2, 3 Extra3, 5 Preview, 6 Multiplay and -1 Auto. Split modes are those
- * in request/split.h. A count of the kind nMax tells how many records an array of yours has room for;
- * they are written up to the last one read or set.
+ * in request/split.h. A field nMax... tells what an array of yours has room for: lower it to delete the last
+ * items.
  *
  * Blank records at the end of "DisplaySource" and "RecordSource" aren't written, and the device may keep what
  * it has there. To clear the last one, leave a window in it that is off ("DisplaySource"), or hand it in
@@ -146,7 +146,7 @@ typedef struct CFG_MONITORWALL_SCENE_BLOCK {
     int32_t emSplitMode;
     uint8_t byGap1[4];
     CFG_MONITORWALL_SCENE_WINDOW* pstuWindows;
-    int32_t nMaxWindowCount; /* room; written up to the last one read or set: lower it to delete */
+    int32_t nMaxWindowCount;
     int32_t nRetWindowCount;
 } CFG_MONITORWALL_SCENE_BLOCK;
 DEVCODEC_LAYOUT(CFG_MONITORWALL_SCENE_BLOCK, 280, nRetWindowCount, 276);

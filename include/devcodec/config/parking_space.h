@@ -11,7 +11,7 @@
 typedef struct ParkingSpaceAccessFilterConfig {
     int32_t Enable;
     int32_t TrustCount;
-    char TrustList[1024][96]; /* in UTF-8; writing makes it the list that counts */
+    char TrustList[1024][96]; /* in UTF-8; once it is written, it counts in place of a "BannedList" */
 } ParkingSpaceAccessFilterConfig;
 DEVCODEC_LAYOUT(ParkingSpaceAccessFilterConfig, 98312, TrustList, 8);
 

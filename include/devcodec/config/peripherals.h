@@ -25,8 +25,8 @@ DEVCODEC_LAYOUT(CFG_COMMGROUP_INFO, 644, stuComms, 4);
 typedef struct CFG_CANFILTER_INFO {
     int32_t nResponseTimeout;
     int32_t nRequestTimeout;
-    uint32_t nPIDNum;    /* room; written up to the last one read or set: lower it to delete */
-    uint32_t nRetPIDNum; /* all that the device has; set it to your number when you change them */
+    uint32_t nPIDNum;    /* what your array has room for; lower it to delete the last items */
+    uint32_t nRetPIDNum; /* how many the device has; when you change them, set it to how many you have */
     int32_t* pnPID;      /* yours, and needed in every filter that is read or written */
     int32_t emPolicy;    /* 1 None, 2 White, 3 Black */
     uint8_t byGap1[4];
@@ -34,8 +34,8 @@ typedef struct CFG_CANFILTER_INFO {
 DEVCODEC_LAYOUT(CFG_CANFILTER_INFO, 32, emPolicy, 24);
 
 typedef struct CFG_CANFILTER_LIST {
-    uint32_t nFilterNum;    /* room; written up to the last one read or set: lower it to delete */
-    uint32_t nRetFilterNum; /* all that the device has */
+    uint32_t nFilterNum;    /* how many of stuFilters may be used; lower it to delete the last ones */
+    uint32_t nRetFilterNum; /* how many the device has */
     CFG_CANFILTER_INFO stuFilters[16];
 } CFG_CANFILTER_LIST;
 DEVCODEC_LAYOUT(CFG_CANFILTER_LIST, 520, stuFilters, 8);

@@ -6,8 +6,8 @@
  *   "DevRecordGroup"         DevRecordGroupConfigInfo, only read
  *   "recordManager.getCaps"  RecordManagerCaps, only read
  *
- * "HolidaySchedule", "VideoInDevGroup" and "DevRecordGroup" stand in the reply under their own names:
- * {"HolidaySchedule": [...]}. */
+ * For "HolidaySchedule", "VideoInDevGroup" and "DevRecordGroup", the reply is {"HolidaySchedule": [...]} and
+ * the like, without "params" and "table". */
 #ifndef DEVCODEC_CONFIG_RECORD_H
 #define DEVCODEC_CONFIG_RECORD_H
 
@@ -38,10 +38,10 @@ typedef struct RecordConfigInfo {
     int32_t SaveAudio;
     int32_t Enable;
     uint32_t MaxRecordTime;
-    /* A device may have more than six sections a day, and loses the others when the tables above are written.
-     * For it, give a table of yours with 24 sections a day, the holidays last: 192 in all. Set it and its
-     * capacity before reading or writing, and ExtTimeSectionsEnable before writing. 24 a day are written
-     * then, so leave it off for a device with six. */
+    /* For a device with more than six sections a day, which would lose those that the tables above can't
+     * hold. Before reading, set this to a table of yours with 24 sections a day, the holidays last, and the
+     * capacity to 192. Before writing, set ExtTimeSectionsEnable: your table is written then, in place of
+     * those above. Leave it off for a device with six sections a day. */
     struct TimeSection* ExtTimeSections;
     uint32_t ExtTimeSectionsEnable;
     int32_t ExtTimeSectionCapacity;

@@ -46,8 +46,8 @@ typedef struct CFG_VIDEO_INPUT_GROUP_INPUT {
 } CFG_VIDEO_INPUT_GROUP_INPUT;
 DEVCODEC_LAYOUT(CFG_VIDEO_INPUT_GROUP_INPUT, 1824, byReserved2, 1568);
 
-/* Without szName a group isn't written. A name that is longer in the device's table is cut, and then written
- * as another group. */
+/* Without szName a group isn't written. A name that is too long for it is cut, and stands for another group
+ * when it is written. */
 typedef struct CFG_VIDEO_INPUT_GROUP {
     char szName[32];
     char szControlID[32];

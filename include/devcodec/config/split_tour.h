@@ -2,7 +2,7 @@
  *
  *   "SplitTour", "SpotMatrix"  CFG_SPLIT_TOUR_INFO
  *
- * Each stands in the reply under its own name: {"SplitTour": {...}}. */
+ * The reply is {"SplitTour": {...}} or {"SpotMatrix": {...}}, without "params" and "table". */
 #ifndef DEVCODEC_CONFIG_SPLIT_TOUR_H
 #define DEVCODEC_CONFIG_SPLIT_TOUR_H
 

@@ -81,7 +81,7 @@ typedef struct TrafficDetectorInfo {
     uint8_t nSpeedLimitForSize;
     uint8_t nMaskRetrograde;
     uint8_t byReserved1[2];
-    char szDrivingDirection1[3][256]; /* "Approach" or "Leave"; then what the device calls the two ways */
+    char szDrivingDirection1[3][256]; /* "Approach" or "Leave", where from, where to */
     int32_t nOverPercentage;
     int32_t nCarScheme;
     int32_t nSigScheme;
@@ -209,7 +209,7 @@ DEVCODEC_LAYOUT(TrafficSnapshotNewInfo, 3132936, stuRecords, 8);
 
 typedef struct TrafficSnapshotList {
     TrafficSnapshotInfo* pstuRecords;
-    int32_t nRecordNum; /* room; written up to the last one read or set: lower it to delete */
+    int32_t nRecordNum; /* what your array has room for; lower it to delete the last items */
     int32_t nRetRecordNum;
 } TrafficSnapshotList;
 DEVCODEC_LAYOUT(TrafficSnapshotList, 16, nRetRecordNum, 12);

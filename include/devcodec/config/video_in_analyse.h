@@ -24,7 +24,7 @@
  * Go from one body to the next by nBodyLen, not by sizeof: for SmokeDetection, TrafficUnderSpeed and
  * TrafficIdle it is less, and the last fields of their structures lie in the next body. Leave them alone. */
 typedef struct VideoInAnalyseRuleTypeInfo {
-    uint32_t dwRuleType; /* its code in the headers of rule/ */
+    uint32_t dwRuleType; /* the rules' code, from the headers of rule/ */
     int32_t nBodyLen;    /* from one body to the next */
     int32_t bEnable;
     int32_t bEventHandler; /* the type has a linkage for all its rules; else each rule's own is written */

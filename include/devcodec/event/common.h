@@ -8,9 +8,10 @@
  * user. Nor do they list pictures: stuImages, pstuImages and pstuImageInfo stay empty. Where the event's
  * pictures are stands in its scene image (stuSceneImage, pstuSceneImage) and at its object (stPicInfo).
  *
- * Two more items come only with pictures. dwSnapFlags tells why these were taken, as a sum: 1 for any reason,
- * 2 Timing, 4 Manual, 8 Marked, 16 Event, 32 Mosaic, 64 Cutout, 128 Task; else 0. nTransferMode tells how
- * they were sent: 0 Realtime, 1 Offline, 2 OfflineOver, 3 OfflineBreak, 4 ManualUpload; else -1.
+ * Two more items are set only when pictures came with the event. dwSnapFlags, else 0, tells why these were
+ * taken, as a sum: 1 for any reason, 2 Timing, 4 Manual, 8 Marked, 16 Event, 32 Mosaic, 64 Cutout, 128 Task.
+ * nTransferMode, else -1, tells how they were sent: 0 Realtime, 1 Offline, 2 OfflineOver, 3 OfflineBreak,
+ * 4 ManualUpload.
  *
  * emClass is the kind of scene that the device watches, 0 when it doesn't say. Rules have other numbers,
  * which are in rule/list.h, and so have the few events that say "as in rules".

@@ -60,7 +60,7 @@ typedef struct RuleSizeFilter {
     float fMinSize[2]; /* width, height; so are all sizes */
     float fMaxSize[2];
 
-    uint8_t abByArea; /* without it, reading passes over the four limits below */
+    uint8_t abByArea; /* without it, the four limits below are written, but not read again */
     uint8_t abMinArea;
     uint8_t abMaxArea;
     uint8_t abMinAreaSize;

@@ -28,7 +28,7 @@ DEVCODEC_LAYOUT(PatrolPresetEntry, 136, nStayTime, 4);
 typedef struct RioterPatrolLinkage {
     int32_t bEnable;
     int32_t emPatrolType;              /* 1 preset */
-    PatrolPresetEntry* pstuPresetList; /* yours; with null, as lists are read, the device keeps its own */
+    PatrolPresetEntry* pstuPresetList; /* yours; with null, as after reading, the device keeps its own */
     uint32_t nPresetListCapacity;
     uint32_t nPresetListNum; /* 0 writes all of your array, unless it is blank */
     uint32_t nArriveTimeout;

@@ -57,7 +57,7 @@ typedef struct FaceRecognitionRuleInfo {
     int32_t nPtzPresetId;
     uint8_t nSimilarity;
     uint8_t nAccuracy;
-    uint8_t byMode; /* 0 the whole face, 1 the areas below, 2 automatic; 3 another, which stays */
+    uint8_t byMode; /* 0 the whole face, 1 the areas below, 2 automatic; 3 another, which the device keeps */
     uint8_t nImportant;
     uint32_t nAreasNum;
     uint8_t byAreas[8]; /* 0 eyebrows, 1 eyes, 2 nose, 3 mouth, 4 cheeks */
@@ -167,7 +167,7 @@ typedef struct HumanTraitRuleInfo {
     uint32_t nMinQuality;
     uint32_t nFeatureListNum;
     int32_t emFeatureList[32];
-    TimeSection stuRemoteTimeSection[8][6]; /* of a second linkage, whose other settings stay */
+    TimeSection stuRemoteTimeSection[8][6]; /* of a second linkage; the device keeps its other settings */
     uint8_t byReserved[512];
 } HumanTraitRuleInfo;
 DEVCODEC_LAYOUT(HumanTraitRuleInfo, 345848, stuRemoteTimeSection, 343992);

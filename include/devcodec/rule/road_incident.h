@@ -92,7 +92,7 @@ typedef struct TrafficJamForbidIntoRuleInfo {
     int32_t nTriggerTime;
     int32_t nFollowTime;
     int32_t nDelayTime;
-    int32_t nEventOrigin; /* 0 or 1; -1 one that the library doesn't know, which stays */
+    int32_t nEventOrigin; /* 0 or 1; -1 another, which the device keeps */
     uint32_t nJamForbidIntoLineNum;
     IntPoint stuJamForbidIntoLine[20];
 } TrafficJamForbidIntoRuleInfo;
