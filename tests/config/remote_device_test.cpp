@@ -69,6 +69,8 @@ TEST(RemoteDevices, KeepWhatAnEarlierVersionLacks) {
     } versions[] = {
         {offsetof(RemoteDeviceConfigInfo, nHttpPort),
          {"HttpPort", "GB28181", "LoginType", "Version", "PoE", "PoEPort", "Mac", "Encryption"}},
+        {offsetof(RemoteDeviceConfigInfo, nHttpPort) + 8, // a gap behind the port
+         {"GB28181", "LoginType", "Version", "PoE", "PoEPort", "Mac", "Encryption"}},
         {offsetof(RemoteDeviceConfigInfo, bPoE), {"PoE", "PoEPort", "Mac", "Encryption"}},
         {sizeof(RemoteDeviceConfigInfo), {}},
         {sizeof(RemoteDeviceConfigInfo) + 8, {}},

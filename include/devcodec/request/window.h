@@ -91,7 +91,7 @@ typedef struct WindowInfo {
     int32_t bDirectable;
     int32_t nZorder;
     uint8_t byGap1[4];
-    WindowSourceInfo stuSource; /* with bEnable 0 the window shows nothing */
+    WindowSourceInfo stuSource; /* with bEnable 0 the window shows nothing; all 0: not sent */
     int32_t bLock;
     int32_t bDock;
     int32_t bMeetingMode;

@@ -198,10 +198,11 @@ inline constexpr auto deviceMembers = []<class Io>(Io& io, auto& r) {
     io.num("RtspPort", r.nRtspPort);
     io.text("Vendor", r.szVendor);
     if (known(r.nHttpPort)) io.num("HttpPort", r.nHttpPort);
-    io.inside({"GB28181", r.bGB28181}, [&](auto& platform) {
-        platform.num("Port", r.nGB28181Port);
-        if (known(r.szGB28181DeviceNo)) platform.text("DeviceNo", r.szGB28181DeviceNo);
-    });
+    if (known(r.szGB28181DeviceNo))
+        io.inside({"GB28181", r.bGB28181}, [&](auto& platform) {
+            platform.num("Port", r.nGB28181Port);
+            platform.text("DeviceNo", r.szGB28181DeviceNo);
+        });
     if (known(r.nLoginType)) io.num("LoginType", r.nLoginType);
     if (known(r.szVersion)) io.text("Version", r.szVersion);
     if (known(r.bPoE)) io.flag("PoE", r.bPoE);

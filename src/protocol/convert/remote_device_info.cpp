@@ -183,6 +183,7 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
     if (!info.pstuVideoInputs) return;
     const std::size_t count =
         entries(info, info.nRetVideoInputs > 0 ? info.nRetVideoInputs : info.nMaxVideoInputs);
+    if (count == 0) return; // without room or a dwSize the array says nothing
     // Those behind a full array are inputs that it had no room for.
     if (info.nMaxVideoInputs <= 0 || count < entries(info, info.nMaxVideoInputs))
         std::erase_if(record.videoInputs, [&](const auto& input) { return input.first >= count; });
@@ -199,6 +200,10 @@ void ConvertRemoteDeviceFromOld(const RemoteDeviceInfo& info, RemoteDeviceRecord
         videoInput(FromPlain{size >= sizeof input}, input, to);
         if (to.szCaption == "") to.szCaption.reset();
         // What the application's entries have no room for stays.
+        if (size < offsetof(RemoteDeviceVideoInputInfo, nOptionalExtraUrlNum))
+            to.optionalMainUrls = before.optionalMainUrls;
+        if (size < offsetof(RemoteDeviceVideoInputInfo, szCaption))
+            to.optionalExtraUrls = before.optionalExtraUrls;
         if (size < offsetof(RemoteDeviceVideoInputInfo, emServiceType)) to.szCaption = before.szCaption;
         if (size < offsetof(RemoteDeviceVideoInputInfo, szPSK) + sizeof input.szPSK)
             to.encrypt = before.encrypt;

@@ -71,6 +71,12 @@ bool isEmpty(const Info& info) noexcept {
     return std::memcmp(&info, &empty, sizeof info) == 0;
 }
 
+// A source that was read has more than its sizes: -1 for a unique channel at least.
+bool wasSet(WindowSourceInfo info) noexcept {
+    info.dwSize = info.stuDeviceInfo.dwSize = info.stuCascadeAuthenticator.dwSize = 0;
+    return !isEmpty(info);
+}
+
 } // namespace
 
 void ConvertWindowTitleToOld(const WindowTitle& record, WindowOsdInfo& info) {
@@ -131,7 +137,7 @@ WindowRecord ConvertWindowFromOld(const WindowInfo& info) {
     WindowRecord record;
     window(fromPlain, info, record);
     if (!isEmpty(info.stuWaterMark)) waterMark(fromPlain, info.stuWaterMark, record.waterMark.emplace());
-    record.source = ConvertWindowSourceFromOld(info.stuSource);
+    if (wasSet(info.stuSource)) record.source = ConvertWindowSourceFromOld(info.stuSource);
     fromArray(info.pstuOSD, info.nRetOSD, record.titles, ConvertWindowTitleFromOld);
     return record;
 }

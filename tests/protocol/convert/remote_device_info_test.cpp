@@ -117,6 +117,28 @@ TEST(RemoteDeviceInfo, KeepsWhatLaterVersionsHave) {
     }
 }
 
+// The same for its inputs, and where it forgot to say how many it has room for.
+TEST(RemoteDeviceInfo, KeepsTheInputsThatItCantHold) {
+    for (const std::size_t size :
+         {offsetof(RemoteDeviceVideoInputInfo, nOptionalMainUrlNum),
+          offsetof(RemoteDeviceVideoInputInfo, nOptionalExtraUrlNum), sizeof(RemoteDeviceVideoInputInfo)}) {
+        const auto memory = std::make_unique<RemoteDeviceVideoInputInfo[]>(3);
+        auto* bytes = reinterpret_cast<std::byte*>(memory.get());
+        for (std::size_t i = 0; i < 3; ++i)
+            std::ranges::copy(std::as_bytes(std::span(&size, 1)).first(4), bytes + i * size);
+        for (const std::int32_t room : {3, 0}) {
+            RemoteDeviceRecord device = deviceOf(camera);
+            RemoteDeviceInfo info;
+            versions::clear(info);
+            info.pstuVideoInputs = memory.get();
+            info.nMaxVideoInputs = room;
+            ConvertRemoteDeviceToOld(device, info);
+            ConvertRemoteDeviceFromOld(info, device);
+            EXPECT_EQ(textOf(device), normal(camera)) << size << " " << room;
+        }
+    }
+}
+
 // What an application knows, it can take away.
 TEST(RemoteDeviceInfo, IsEmptiedByTheApplication) {
     const auto application = std::make_unique<Application>();

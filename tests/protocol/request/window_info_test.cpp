@@ -75,6 +75,11 @@ TEST(WindowInfo, AppliesToTheSameScene) {
     EXPECT_EQ(application->windows[1].stuSource.nUniqueChannel, -1);
 
     EXPECT_EQ(textOf(ConvertWindowSceneFromOld(info)), normal(scene));
+
+    // An application that moves a window leaves its source alone.
+    WindowInfo moved;
+    versions::clear(moved);
+    EXPECT_FALSE(ConvertWindowFromOld(moved).source);
 }
 
 // A second window 0 would change the first one.
