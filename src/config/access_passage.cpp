@@ -50,8 +50,13 @@ constexpr auto group = [](auto& io, auto& r) {
 };
 constexpr auto groups = []<class Io>(Io& io, auto& r) {
     const auto all = callers(r.GroupList, r.GroupListCapacity);
+    if constexpr (Io::reading)
+        r.GroupListCount = 0;
+    else if (all.empty() && r.GroupListCount > 0 && r.GroupCount == 0)
+        return false; // groups without room: an empty list would delete the device's
     if (Io::reading || all.empty()) io.list("Group", r.Group, r.GroupCount, group, Empty::written);
     if (!all.empty()) io.list("Group", all, r.GroupListCount, group, Empty::written);
+    return true;
 };
 
 constexpr std::size_t sectionsOfExtendedDay = 10;

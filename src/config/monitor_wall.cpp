@@ -208,6 +208,8 @@ constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
         io.json.members([&](std::string_view name, json::Value node) { reader.read(name, node, ""); });
         reader.blankRest();
         r.nRetItemCount = static_cast<std::int32_t>(reader.taken());
+        return reader.taken() > 0 || items.size() == 0 ||
+               !HoldsAnything(io.json); // settings alone: another form
     } else {
         const auto item = std::make_unique<CFG_MONITOR_COLLECTION_ITEM>();
         for (std::size_t i = 0; i < items.size(); ++i) {
@@ -219,6 +221,7 @@ constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
             else
                 windowCollection(node, std::as_const(*item));
         }
+        return true;
     }
 };
 

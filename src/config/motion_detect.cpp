@@ -103,7 +103,11 @@ constexpr auto motionDetect = []<class Io>(Io& io, auto& r) {
         writeWindows(io.json["MotionDetectWindow"], r);
         io.json.removeNull("MotionDetectWindow");
         io.json["DetectVersion"] = std::string_view(r.abRegionWindow ? "V3.0" : "V1.0");
-        if (!r.abRegionWindow) {
+        // Some devices have windows without cells beside the picture's own.
+        const std::span windows(r.stuRegionWindows,
+                                itemsIn(r.nRegionWindowNum, std::size(r.stuRegionWindows)));
+        const bool inWindows = std::ranges::any_of(windows, [](const auto& of) { return of.nRows > 0; });
+        if (!r.abRegionWindow || (!inWindows && r.nRows > 0)) {
             io.num({"Level", r.abLevel}, r.nLevel);
             grid<First::lowest>(io, r.byRegion, r.nRows, r.nColumns);
             io.json["Row"] = static_cast<std::uint32_t>(itemsIn(r.nRows, std::size(r.byRegion)));

@@ -162,6 +162,10 @@ TEST(Passage, GroupsMayLieInTheCallersArrays) {
                   1);
         EXPECT_EQ(normal(pack("OpenDoorGroup", groups.get())), normal(R"({"Group": []})")) << room;
     }
+    groups->GroupListCount = 1;
+    std::vector<char> text(1 << 16);
+    EXPECT_EQ(CLIENT_PacketData("OpenDoorGroup", groups.get(), sizeof *groups, text.data(), 1 << 16), 0)
+        << "the room was forgotten";
 }
 
 } // namespace

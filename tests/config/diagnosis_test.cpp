@@ -87,6 +87,9 @@ TEST(DiagnosisTasks, HaveTheirSourcesInTheCallersArrays) {
     EXPECT_EQ(normal(pack("VideoDiagnosisRealProject", &buffer)),
               normal(R"([{"Project": "p", "Task": )" + task + "}]"));
 
+    real.Task = {};
+    EXPECT_EQ(normal(pack("VideoDiagnosisRealProject", &buffer)), normal(R"([{"Project": "p"}])"));
+
     // The name counts, but a login without an address isn't lost, nor is a task without a profile.
     const std::string named = R"({"Profile": "", "Sources": [{"Device": "d", "DeviceInfo": {"Address": "",
         "Port": 1, "UserName": "u", "Password": "p", "ProtocolType": "t"}, "VideoChannel": 2, "VideoStream": "Main",

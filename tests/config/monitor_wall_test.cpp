@@ -79,6 +79,11 @@ TEST(Sources, WindowsKeepTheirPlaces) {
     CFG_RECORD_SOURCE_INFO room[4] = {};
     room[0].dwSize = sizeof room[0];
     EXPECT_EQ(pack("RecordSource", room, 4), pack("RecordSource", room)) << "the others were never touched";
+
+    constexpr std::uint32_t earlier = offsetof(CFG_RECORD_SOURCE_INFO, emAudioStream);
+    alignas(CFG_RECORD_SOURCE_INFO) std::byte records[2][earlier] = {};
+    for (auto& record : records) std::memcpy(record, &earlier, sizeof earlier);
+    EXPECT_EQ(pack("RecordSource", records, 2).front(), '{') << "the second one is blank";
 }
 
 TEST(WallCollections, ComeBackAsTheyWereSent) {
@@ -145,6 +150,18 @@ TEST(WindowCollections, LieInDirectories) {
     ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(newer).c_str(), &list, sizeof list, nullptr), 1);
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(fewer)) << "the others were deleted";
 
+    for (const char* other : {R"({"Version": 2})", "[1]"})
+        EXPECT_EQ(CLIENT_ParseData("MonitorCollection", reply(other).c_str(), &list, sizeof list, nullptr), 0)
+            << other;
+
+    std::vector<CFG_MONITOR_COLLECTION_ITEM> room(2);
+    room[0].dwSize = sizeof room[0];
+    CFG_MONITOR_COLLECTION_LIST added = {sizeof added, {}, room.data(), 2, 0};
+    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(fewer).c_str(), &added, sizeof added, nullptr), 1);
+    std::strcpy(room[1].szName, "added");
+    EXPECT_THAT(pack("MonitorCollection", &added), testing::HasSubstr("added"));
+
+    ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(fewer).c_str(), &list, sizeof list, nullptr), 1);
     std::strcpy(items[0].szPath, "new . one");
     EXPECT_EQ(normal(pack("MonitorCollection", &list)),
               normal(R"({"new": {"Directory": true, "one": {"Directory": true, "d": )" + collection + "}}}"))

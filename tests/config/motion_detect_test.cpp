@@ -44,4 +44,15 @@ TEST(MotionDetection, TheFormStaysWithoutAGrid) {
     }
 }
 
+TEST(MotionDetection, ThePicturesGridStaysBesideWindowsWithoutOne) {
+    const std::string table =
+        R"({"DetectVersion": "V3.0", "Level": 3, "Region": [1, 2, 3], "Row": 3, "Col": 22,
+        "MotionDetectWindow": [{"Id": 1, "Name": "Gate", "Threshold": 1, "Sensitive": 2}]})";
+    const auto read = parse<MotionDetectInfo>("MotionDetect", table);
+    const json::Document written = json::Document::read(pack("MotionDetect", read.get()));
+    json::Document::read(table).root().members([&](std::string_view name, json::Value value) {
+        EXPECT_EQ(json::write(written[name]), json::write(value)) << name;
+    });
+}
+
 } // namespace

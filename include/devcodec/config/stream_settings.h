@@ -10,7 +10,8 @@
  *   "WaterMark"       CFG_WATERMARK_INFO
  *   "VideoEncodeROI"  CFG_VIDEO_ENCODE_ROI
  *
- * For "WaterMark", the reply is {"WaterMark": {...}}, without "params" and "table". */
+ * For "WaterMark" and "SnapInfo", the reply has the table under that name: {"WaterMark": {...}}, without
+ * "params" and "table". */
 #ifndef DEVCODEC_CONFIG_STREAM_SETTINGS_H
 #define DEVCODEC_CONFIG_STREAM_SETTINGS_H
 
