@@ -87,11 +87,11 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
     const RuleType* type = findRuleType(r.dwRuleType);
     if (!type || type->refusal) return false;
     std::vector<std::uint32_t> body = wholeBody(type, length);
-    for (std::uint32_t i = 0; i < r.nRuleCount; ++i) {
-        const auto step = static_cast<std::size_t>(r.nBodyLen);
-        std::memcpy(body.data(), static_cast<const std::byte*>(r.pRuleBuf) + i * step,
-                    std::min<std::size_t>(step, type->body.size));
-        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler);
+    const RuleBodies bodies{static_cast<const std::byte*>(r.pRuleBuf), static_cast<std::size_t>(r.nBodyLen),
+                            r.nRuleCount};
+    for (std::size_t i = 0; i < bodies.count; ++i) {
+        std::memcpy(body.data(), bodies[i], std::min<std::size_t>(bodies.step, type->body.size));
+        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler, ownsRest(*type, bodies, i));
     }
     return true;
 }

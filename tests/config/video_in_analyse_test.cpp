@@ -120,8 +120,12 @@ TEST_F(VideoIn, RulesThatCantBeWrittenAreNotLost) {
 TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
     RuleBuffer slow(2 * sizeof(TrafficOverSpeedRuleInfo));
     offer(0, slow.list);
-    const auto table = [](const std::string& name) {
-        return R"({"Name": ")" + name + R"(", "Id": 300, "Config": {"SmallCarSpeedLimit": [70, 120]}})";
+    const std::string limits =
+        R"({"SpeedLimit": [40, 120], "SpeedLimitForSize": true, "SmallCarSpeedLimit": [70, 120],
+        "BigCarSpeedLimit": [60, 100], "YellowSpeedLimit": [50, 90], "UnderSpeedMargin": 5, "OverSpeedMargin": 10,
+        "BigCarUnderSpeedMargin": 6, "BigCarOverSpeedMargin": 11, "SnapMotorcycle": true, "SnapNoPlateMotor": 1})";
+    const auto table = [&](const std::string& name) {
+        return R"({"Name": ")" + name + R"(", "Id": 300, "Class": "Traffic", "Config": )" + limits + "}";
     };
     ASSERT_EQ(read(reply(R"([{"Rules": {"TrafficUnderSpeed": {"Rule": )" + listOf({table("A"), table("B")}) +
                          "}}}]")),
@@ -132,12 +136,18 @@ TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
         const json::Value sent = text.root()[0]["Rules"]["TrafficUnderSpeed"]["Rule"][rule];
         return std::pair(sent["Id"].i32(), sent["Config"]["SmallCarSpeedLimit"][1].i32());
     };
-    EXPECT_EQ(written(0), std::pair(300, 120));
-    EXPECT_EQ(written(1), std::pair(300, 120));
+    const auto text = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+    const json::Value speed = text.root()[0]["Rules"]["TrafficUnderSpeed"]["Rule"][1]["Config"];
+    json::Document::read(limits).root().members([&](std::string_view name, json::Value limit) {
+        EXPECT_EQ(json::write(speed[name]), json::write(limit)) << name;
+    });
 
-    // Applications copy a linkage, and its reserved bytes with it.
     auto& first = *reinterpret_cast<TrafficOverSpeedRuleInfo*>(slow.bytes());
     auto& second = *reinterpret_cast<TrafficOverSpeedRuleInfo*>(slow.bytes() + type.nBodyLen);
+    std::strcpy(second.szName, "C");
+    EXPECT_EQ(written(1), std::pair(300, 120)) << "it was only renamed";
+
+    // Applications copy a linkage, and its reserved bytes with it.
     std::memcpy(&second.stuEventHandler, &first.stuEventHandler, sizeof first.stuEventHandler);
     EXPECT_EQ(written(0), std::pair(300, 120));
     EXPECT_EQ(written(1), std::pair(0, 0));

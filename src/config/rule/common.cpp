@@ -78,17 +78,25 @@ void writeFields(const RuleType& type, const RuleIdentity& identity, json::Build
     if (type.body.write) type.body.write(rule, body, withLinkage);
 }
 
-// Where the rest of a rule is kept (see rest.h): in the header that rules have in lists, which belongs to a
-// rule of its type. A body alone has only its linkage for that, and applications copy linkages from rule to
-// rule: so it belongs to the rule of this name.
-Spare restIn(const RuleType& type, const RuleIdentity& identity) noexcept {
-    return {identity.byReserved2, checksum(GetEventNameByCode(type.code))};
+std::uint32_t kindOf(const RuleType& type) noexcept { return checksum(GetEventNameByCode(type.code)); }
+
+// Where the rest of a rule is kept (see rest.h): in the header that rules have in lists. A body alone has
+// only the reserved bytes of its linkage for that.
+Spare restOf(const RuleType& type, const RuleIdentity& identity) noexcept {
+    return {identity.byReserved2, kindOf(type)};
 }
-Spare restIn(const RuleType& type, const void* body) noexcept {
-    const auto* bytes = static_cast<const std::byte*>(body);
-    const std::string_view name = text::field(at<char[nameSize]>(bytes, 0));
-    return {at<EventHandlerInfo>(bytes, type.body.common.eventHandler).byReserved,
-            checksum(name, checksum(GetEventNameByCode(type.code)))};
+
+// Applications copy linkages from rule to rule. So the rest there stands behind the name of its rule.
+struct NamedRest {
+    std::uint32_t name;
+    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof name];
+};
+template <class Byte>
+auto& restOf(const RuleType& type, Byte* body) noexcept {
+    return at<NamedRest>(body, type.body.common.eventHandler + offsetof(EventHandlerInfo, byReserved));
+}
+std::uint32_t nameOf(const std::byte* body) noexcept {
+    return checksum(text::field(at<char[nameSize]>(body, 0)));
 }
 
 } // namespace
@@ -101,12 +109,23 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size
     if (length < type.body.size) std::memset(bytes + length, 0, type.body.size - length);
     json::Document fields;
     writeFields(type, {}, fields.build(), body, true);
-    keepRest(rule, fields.root(), restIn(type, body));
+    NamedRest& rest = restOf(type, bytes);
+    rest.name = nameOf(bytes);
+    keepRest(rule, fields.root(), {rest.bytes, kindOf(type)});
 }
 
-void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage) {
+void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
+                    bool withRest) {
     writeFields(type, {}, rule, body, withLinkage);
-    writeRest(rule, restIn(type, body));
+    if (withRest) writeRest(rule, {restOf(type, static_cast<const std::byte*>(body)).bytes, kindOf(type)});
+}
+
+bool ownsRest(const RuleType& type, const RuleBodies& bodies, std::size_t index) noexcept {
+    const NamedRest& own = restOf(type, bodies[index]);
+    if (own.name == nameOf(bodies[index])) return true;
+    for (std::size_t i = 0; i < bodies.count; ++i) // it was renamed, or got another one's linkage
+        if (i != index && std::memcmp(&own, &restOf(type, bodies[i]), sizeof own) == 0) return false;
+    return true;
 }
 
 std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank, From from) {
@@ -119,7 +138,7 @@ std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* bl
     if (from == From::configuration) {
         json::Document fields;
         writeFields(type, header.stuIdentity, fields.build(), body, true);
-        keepRest(rule, fields.root(), restIn(type, header.stuIdentity));
+        keepRest(rule, fields.root(), restOf(type, header.stuIdentity));
     }
     return body + type.body.size;
 }
@@ -127,7 +146,7 @@ std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* bl
 void PacketRuleRecord(const RuleType& type, const RuleIdentity& identity, json::Builder rule,
                       const void* body) {
     writeFields(type, identity, rule, body, true);
-    writeRest(rule, restIn(type, identity));
+    writeRest(rule, restOf(type, identity));
 }
 
 } // namespace devcodec::config

@@ -6,7 +6,7 @@
 //     codes(io, "DetectType", r.byDetectType, r.nDetectTypeNum, detectNames);
 //
 // What a field can't hold, such as a word that the library doesn't know, comes back by itself: rest.h. Only
-// in items of lists, where that ends with any change, texts that users make are kept by the item itself:
+// long texts in items of lists are too many for that, and kept by the items:
 //
 //     whole(io, "Color", r.szColor, r.byReserved);
 #pragma once

@@ -5,6 +5,8 @@
 
 #include <algorithm>
 #include <deque>
+#include <set>
+#include <tuple>
 #include <vector>
 
 namespace devcodec::config {
@@ -35,173 +37,198 @@ bool holds(json::Value written, json::Value sent) {
         return sent.isReal() || written.isReal() ? sent.real32() == written.real32()
                                                  : sent.u64() == written.u64() && sent.i64() == written.i64();
     if (sent.isBool() && written.isBool()) return sent.flag() == written.flag();
-    return !sent.flag() && !HoldsAnything(written); // a blank member that isn't written
+    return !sent.flag() && !HoldsAnything(written);
 }
 
-// Whether a list lacks some of its items.
-bool isCut(json::Value written, json::Value sent) {
-    return isList(sent) && written.size() > 0 && written.size() < sent.size() && !holds(written, sent);
+std::uint32_t sumOf(json::Value value, std::uint32_t sum = 0) {
+    return value.present() ? checksum(json::write(value), sum) : sum;
 }
 
-// Whether the items of a list can be held against each other.
-bool areObjects(json::Value written, json::Value sent) noexcept {
-    if (!isList(sent) || !isList(written) || sent.size() != written.size()) return false;
-    for (int i = 0; i < sent.size(); ++i)
-        if (!isObject(sent[i]) || !isObject(written[i])) return false;
-    return true;
-}
-
-// What the fields give: the whole rule, the object around some of its members, and, inside of a list, the
-// outermost item.
-struct Fields {
-    json::Value rule, around, item = {};
-};
-
-// What the fields say of a member. "TrackEnable" is one switch, which devices have beside "Config" or in it,
-// some in both places, and fields mostly in one.
-json::Value said(const Fields& fields, std::string_view name) noexcept {
-    if (fields.around[name].present() || name != "TrackEnable") return fields.around[name];
-    return fields.rule[name].present() ? fields.rule[name] : fields.rule["Config"][name];
-}
-
-// In an item, nothing but all of it tells whether it is still the same one: lists have no names.
-std::uint32_t sumOf(const Fields& fields, json::Value members) {
+// An item of a list is known by its texts, wherever it stands, and without any by all that it holds.
+std::string idOf(json::Value item) {
     std::uint32_t sum = 0;
-    const auto add = [&](json::Value value) {
-        if (value.present()) sum = checksum(json::write(value), sum);
-    };
-    if (fields.item.present())
-        add(fields.item);
-    else
-        members.members([&](std::string_view name, json::Value) { add(said(fields, name)); });
+    item.members([&](std::string_view, json::Value member) {
+        if (member.isString() && !member.str().empty()) sum = sumOf(member, sum);
+    });
+    return std::to_string(sum ? sum : sumOf(item));
+}
+
+// One for each item, where both sides have the same items, which can be told from each other; else none.
+std::vector<std::string> idsOf(json::Value written, json::Value sent) {
+    if (!isList(sent) || !isList(written) || sent.size() != written.size()) return {};
+    std::vector<std::string> ids;
+    for (int i = 0; i < sent.size(); ++i) {
+        if (!isObject(sent[i]) || !isObject(written[i])) return {};
+        ids.push_back(idOf(written[i]));
+    }
+    const bool differ = std::set<std::string_view>(ids.begin(), ids.end()).size() == ids.size();
+    return differ ? ids : std::vector<std::string>();
+}
+
+// What the fields say of a member. Some members only make sense together: a change to one counts for both.
+// "TrackEnable" is one switch, which devices have beside "Config" or in it, some in both places, and fields
+// mostly in one.
+constexpr std::string_view tracking = "TrackEnable";
+constexpr std::pair<std::string_view, std::string_view> together[] = {
+    {"DetectType", "Threshold"}, {"Threshold", "DetectType"}, {"FeatureFilter", "FeatureEnable"}};
+
+std::uint32_t said(json::Value rule, json::Value around, std::string_view name) {
+    if (name == tracking && around[name].isNull())
+        return sumOf(rule[name].present() ? rule[name] : rule["Config"][name]);
+    std::uint32_t sum = sumOf(around[name]);
+    for (const auto& [one, other] : together)
+        if (name == one) sum = sumOf(around[other], sum);
     return sum;
+}
+
+// A text without blanks, and without the zeros at the end of reals.
+std::string compact(std::string_view text) {
+    std::string out;
+    bool inString = false, inReal = false;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        const char c = text[i];
+        if (inString) {
+            out += c;
+            if (c == '\\') out += text[++i];
+            inString = c != '"';
+            continue;
+        }
+        if (inReal && (c == ' ' || c == ',')) {
+            while (out.back() == '0' && out[out.size() - 2] != '.') out.pop_back();
+            inReal = false;
+        }
+        if (c == '.' || c == 'e') inReal = c == '.';
+        inString = c == '"';
+        if (c != ' ' && c != '\n') out += c;
+    }
+    return out;
 }
 
 // Holds a rule against what the device sent.
 class Comparison {
 public:
     Comparison(json::Value sent, json::Value written, std::size_t room) : room_(room) {
-        compare(places_.emplace_back(Place{sent, {written, written}}));
+        const Place& rule = places_.emplace_back(Place{sent, written});
+        const json::Value inRule = sent[tracking], inConfig = sent["Config"][tracking];
+        compare(rule);
+        compareTracking(rule, inRule, inConfig);
+        if (config_) compareTracking(*config_, inConfig, inRule);
     }
 
     // What differs, as a text that fits into the room; empty when nothing does.
     std::string text() {
         const std::size_t most = std::min(differences_.size(), room_ / leastSize);
-        std::ranges::partial_sort(differences_, differences_.begin() + most, {}, &Difference::size);
-        json::Document document;
-        const json::Builder list = document.build();
-        std::string text;
+        std::ranges::partial_sort(differences_, differences_.begin() + most, {}, [](const Difference& of) {
+            return std::tuple(of.isBlank, of.size, of.name);
+        });
         std::size_t count = 0;
-        for (std::size_t i = 0; i < most; ++i) {
-            write(differences_[i], list[count]);
-            std::string longer = json::write(document.root());
-            if (longer.size() <= room_) {
-                text = std::move(longer);
-                ++count;
-            } else {
-                list.shorten(count);
+        for (std::size_t size = 0; count < most && (size += differences_[count].size) <= room_;) ++count;
+        for (; count > 0; --count) {
+            json::Document document;
+            const json::Builder rule = document.build();
+            for (const auto& [place, name, isBlank, size] : std::span(differences_).first(count)) {
+                const json::Builder member = at(*place, rule)[name];
+                member[0] = place->sent[name];
+                member[1] = said(places_.front().written, place->written, name);
             }
+            if (std::string text = compact(json::write(document.root())); text.size() <= room_) return text;
         }
-        return text;
+        return {};
     }
 
 private:
-    // An object that both sides have, and where it lies: in a member of another one, or in a list there.
+    // An object that both sides have, and the one around it. An item of a list has two names: that of the
+    // list and its own.
     struct Place {
-        json::Value sent;
-        Fields fields;
+        json::Value sent, written;
         const Place* around = nullptr;
         std::string_view name = {};
-        int index = -1;
+        std::string id = {};
     };
-    // A member that came back otherwise, or all lists there that were cut: "DetectType" and its "Threshold"
-    // go by each other's places, so neither may come back alone.
     struct Difference {
         const Place* place;
         std::string_view name;
-        bool cutLists;
+        bool isBlank;     // which the device may take a missing member for
         std::size_t size; // of its text, at least
     };
-    static constexpr std::size_t leastSize = 16; // [ { "" : 1 }, 0 ]
+    static constexpr std::size_t leastSize = 8; // "":[0,0]
+
+    static json::Builder at(const Place& place, json::Builder rule) {
+        if (!place.around) return rule;
+        const json::Builder member = at(*place.around, rule)[place.name];
+        return place.id.empty() ? member : member[place.id];
+    }
 
     void compare(const Place& place) {
-        std::size_t cutLists = 0;
         place.sent.members([&](std::string_view name, json::Value sent) {
-            const json::Value written = place.fields.around[name];
-            const json::Value& item = place.fields.item;
-            const auto inside = [&](json::Value part, json::Value writtenPart, int index) {
-                const Fields fields{place.fields.rule, writtenPart,
-                                    item.present() || index < 0 ? item : writtenPart};
-                compare(places_.emplace_back(Place{part, fields, &place, name, index}));
-            };
-            if (isObject(sent) && isObject(written))
-                inside(sent, written, -1);
-            else if (areObjects(written, sent))
-                for (int i = 0; i < sent.size(); ++i) inside(sent[i], written[i], i);
-            else if (isCut(written, sent))
-                cutLists += name.size() + sizeOf(sent, room_);
-            else if (!holds(written, sent))
-                add({&place, name, false, name.size() + sizeOf(sent, room_)});
+            const json::Value written = place.written[name];
+            if (isObject(sent) && isObject(written)) {
+                const Place& inside = places_.emplace_back(Place{sent, written, &place, name});
+                if (!place.around && name == "Config") config_ = &inside;
+                compare(inside);
+            } else if (written.isNull() || !holds(written, sent)) {
+                const std::vector<std::string> ids = idsOf(written, sent);
+                for (std::size_t i = 0; i < ids.size(); ++i)
+                    compare(places_.emplace_back(Place{sent[i], written[i], &place, name, ids[i]}));
+                const bool isSwitch = name == tracking && (!place.around || &place == config_);
+                if (ids.empty() && sent.present() && !isSwitch) add(place, name);
+            }
         });
-        if (cutLists > 0) add({&place, {}, true, cutLists});
     }
 
-    void add(Difference difference) {
-        difference.size += leastSize;
-        for (const Place* place = difference.place; place; place = place->around)
-            difference.size += place->name.size();
-        if (difference.size <= room_) differences_.push_back(difference);
+    // The device gets its switch back where it has it, and nowhere else one that says something else.
+    void compareTracking(const Place& place, json::Value here, json::Value elsewhere) {
+        const json::Value meant = here.present() ? here : elsewhere, written = place.written[tracking];
+        if (written.present() ? meant.present() && written.flag() != meant.flag() : here.present())
+            add(place, tracking);
     }
 
-    // The characters of a value's text, at least. What is too long isn't looked at any further.
-    static std::size_t sizeOf(json::Value value, std::size_t most) {
-        if (value.isString()) return value.str().size();
-        std::size_t size = value.isReal() ? 17 : static_cast<std::size_t>(value.size());
-        if (size > most) return size;
-        for (const json::Value item : value) size += sizeOf(item, most);
+    void add(const Place& place, std::string_view name) {
+        const json::Value sent = place.sent[name];
+        const std::size_t size = leastSize + name.size() + sizeOf(sent);
+        if (size <= room_) differences_.push_back({&place, name, !sent.flag() && name != tracking, size});
+    }
+
+    // What is too long isn't looked at any further.
+    std::size_t sizeOf(json::Value value) const {
+        const auto isControl = [](char c) { return static_cast<unsigned char>(c) < ' '; };
+        if (value.isString()) {
+            const std::string_view text = value.str();
+            return text.size() > room_ ? text.size()
+                                       : text.size() + 5 * std::ranges::count_if(text, isControl);
+        }
+        auto size = static_cast<std::size_t>(value.size());
+        if (size > room_) return size;
+        for (const json::Value item : value) size += sizeOf(item);
         if (isObject(value))
-            value.members([&](std::string_view name, json::Value member) {
-                size += name.size() + sizeOf(member, most);
-            });
+            value.members(
+                [&](std::string_view name, json::Value member) { size += name.size() + sizeOf(member); });
         return size;
-    }
-
-    static void write(const Difference& difference, json::Builder to) {
-        const Place& place = *difference.place;
-        const json::Builder members = to[0];
-        if (difference.cutLists)
-            place.sent.members([&](std::string_view name, json::Value sent) {
-                if (isCut(place.fields.around[name], sent)) members[name] = sent;
-            });
-        else
-            members[difference.name] = place.sent[difference.name];
-        to[1] = sumOf(place.fields, members.built());
-        writePath(place, to);
-    }
-    static void writePath(const Place& place, json::Builder to) {
-        if (!place.around) return;
-        writePath(*place.around, to);
-        to.append() = json::Word(place.name);
-        if (place.index >= 0) to.append() = place.index;
     }
 
     const std::size_t room_;
     std::deque<Place> places_; // which stay where they are
+    const Place* config_ = nullptr;
     std::vector<Difference> differences_;
 };
 
-void restore(json::Value kept, json::Value written, json::Builder rule) {
-    constexpr int pathStart = 2;
-    Fields fields{written, written};
-    for (int i = pathStart; i < kept.size(); ++i) {
-        const json::Value step = kept[i];
-        fields.around = step.isString() ? fields.around[step.str()] : fields.around[step.i32()];
-        if (step.isNumber() && fields.item.isNull()) fields.item = fields.around;
-    }
-    if (!isObject(fields.around) || kept[1].u32() != sumOf(fields, kept[0])) return;
-    for (int i = pathStart; i < kept.size(); ++i)
-        rule = kept[i].isString() ? rule[kept[i].str()] : rule[kept[i].i32()];
-    kept[0].members([&](std::string_view name, json::Value member) { rule[name] = member; });
+void restore(json::Value kept, json::Value rule, json::Value around, json::Builder to) {
+    kept.members([&](std::string_view name, json::Value member) {
+        const json::Value written = around[name];
+        if (isList(member)) {
+            if (member[1].u32() != said(rule, around, name)) return;
+            if (member[0].present())
+                to[name] = member[0];
+            else
+                to.remove(name);
+        } else if (isObject(written)) {
+            restore(member, rule, written, to[name]);
+        } else {
+            for (int i = 0; i < written.size(); ++i)
+                if (const json::Value item = member[idOf(written[i])]; isObject(item))
+                    restore(item, rule, written[i], to[name][i]);
+        }
+    });
 }
 
 } // namespace
@@ -216,7 +243,7 @@ void writeRest(json::Builder rule, const Spare& spare) {
     if (text.empty()) return;
     const json::Document rest = json::Document::read(text);
     const json::Value written = rule.built();
-    for (const json::Value kept : rest.root()) restore(kept, written, rule);
+    restore(rest.root(), written, written, rule);
 }
 
 } // namespace devcodec::config

@@ -1,14 +1,14 @@
 // What the fields of a rule can't hold: words that the library doesn't know, fractions, members of newer
 // devices.
 //
-// A rule that was read is written once and held against the device's own. Members that came back otherwise
-// stand in reserved bytes, out of the application's sight, as a list of
+// A rule that was read is written once and held against the device's own. What came back otherwise stands in
+// reserved bytes, out of the application's sight:
 //
-//     [ { "HighThresholdTemp" : 37.50000000000000 }, 890022063, "Config" ]
+//     {"Config":{"HighThresholdTemp":[37.3,890022063]},"TrackEnable":[true,0]}
 //
-// the members as the device sent them, a checksum of what the fields gave in their place, and where that is.
-// They go back to the device while the fields still give the same; else the application changed or removed
-// them. As many are kept as there is room for, the shortest first.
+// Each member has the device's value and a checksum of what the fields gave in its place. It goes back to the
+// device while they still give the same; else the application changed or removed it. As many members are kept
+// as there is room for, the shortest first.
 #pragma once
 
 #include "protocol/convert/spare.h"

@@ -1,8 +1,8 @@
 // A text of the library's own in reserved bytes of a caller's record, out of the application's sight.
 //
 // Callers may leave anything in reserved bytes, so a checksum stands before the text, and without it there is
-// none. Where bytes may be copied to a record that the text doesn't belong to, the checksum goes on from one
-// of what tells the owner.
+// none. It goes on from a checksum of what the record is, where the bytes may come to lie in one of another
+// kind.
 #pragma once
 
 #include <cstddef>
@@ -20,8 +20,8 @@ constexpr std::uint32_t checksum(std::string_view text, std::uint32_t sum = 2166
 class Spare {
 public:
     template <std::size_t size>
-    Spare(const std::uint8_t (&bytes)[size], std::uint32_t owner = checksum({})) noexcept
-        : bytes_(bytes), size_(size), owner_(owner) {
+    Spare(const std::uint8_t (&bytes)[size], std::uint32_t kind = checksum({})) noexcept
+        : bytes_(bytes), size_(size), kind_(kind) {
         static_assert(size > sizeof(std::uint32_t));
     }
 
@@ -34,7 +34,7 @@ public:
 private:
     const std::uint8_t* bytes_;
     std::size_t size_;
-    std::uint32_t owner_;
+    std::uint32_t kind_;
 };
 
 } // namespace devcodec

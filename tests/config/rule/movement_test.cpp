@@ -65,7 +65,8 @@ TEST(MovementRules, ComeBackAsTheyWereSent) {
                     expectShared(body);
                     EXPECT_EQ(body.nReportInterval, 4000000000U);
                 });
-    EXPECT_EQ(writtenConfig(readRules(listOf({rule("KuTrack")}))), normal("null")); // it has none
+    RuleBuffer withoutConfig = readRules(listOf({rule("KuTrack")}));
+    EXPECT_EQ(fieldsAlone(withoutConfig), normal("null"));
     for (const char* filter : {"", R"(, "SizeFilter": {"BySize": true, "CalibrateBoxs": null,
              "AreaCalibrateBoxs": null, "RatioCalibrateBoxs": null})"})
         expectRules({

@@ -56,6 +56,10 @@ TEST(RuleRest, ComesBack) {
         {"StereoNumberStat", R"({"Direction": "LeftToRight"})"},
         {"CrossLineDetection", R"({"Direction": "Any"})"},
         {"VideoAbnormalDetection", R"({"DetectType": ["Loss", "New", "Frozen"], "Threshold": [1, 2, 3]})"},
+        {"ObjectAppearDetection",
+         R"({"SizeFilter": {"MeasureMode": "Metric", "MinSize": [0.5, 1.2], "MaxSize": [9.5, 9.2],
+             "NearMinSize": [0.5, 1.2], "NearMaxSize": [9.5, 9.2], "FarMinSize": [0.5, 1.2],
+             "FarMaxSize": [9.5, 9.2]}, "NewerAndOff": false, "NewerAndNone": 0})"},
     };
     for (const auto& [type, config, around] : cases) {
         SCOPED_TRACE(type);
@@ -87,29 +91,31 @@ TEST(RuleRest, GivesWayToWhatTheApplicationSets) {
     EXPECT_FALSE(config()["SizeFilter"].present());
 }
 
-// Devices have it beside "Config" or in it, and a body has one field or none.
+// Devices have it beside "Config" or in it, and a body has one field, beside it or in it, or none.
 TEST(RuleRest, HoldsOneSwitchForTracking) {
-    const struct {
-        const char* type;
-        const char* config;
-        const char* around;
-    } cases[] = {
-        {"CrossLineDetection", R"({"TrackEnable": true})", R"("TrackEnable": true)"},
-        {"TrafficRetrograde", R"({"TrackEnable": true})", R"("TrackEnable": true)"},
-    };
-    for (const auto& [type, inConfig, around] : cases) {
-        SCOPED_TRACE(type);
-        RuleBuffer rules = readRule(type, inConfig, around);
-        const auto enabled = [&] {
+    const std::string none, on = R"("TrackEnable": true)", off = R"("TrackEnable": false)";
+    for (const char* type : {"CrossLineDetection", "HighTossDetection", "NumberStat"})
+        for (const auto& [beside, inside] :
+             {std::pair(on, on), {on, none}, {none, on}, {off, on}, {on, off}, {off, none}, {none, off}}) {
+            const RuleBuffer rules = readRule(type, "{" + inside + "}", beside);
             const json::Document text = written(rules);
-            const json::Value first = text.root()[0];
-            return std::pair(first["TrackEnable"].flag(), first["Config"]["TrackEnable"].flag());
-        };
-        EXPECT_EQ(enabled(), std::pair(true, true));
-    }
-    RuleBuffer rules = readRule("CrossLineDetection", cases[0].config, cases[0].around);
+            const auto expect = [&](json::Value object, const std::string& sent) {
+                const json::Value is = object["TrackEnable"];
+                if (sent == none)
+                    EXPECT_TRUE(is.isNull() || is.flag() == (beside + inside == on))
+                        << type << beside << inside;
+                else
+                    EXPECT_EQ(is.flag(), sent == on) << type << beside << inside;
+            };
+            expect(text.root()[0], beside);
+            expect(text.root()[0]["Config"], inside);
+        }
+    RuleBuffer rules = readRule("CrossLineDetection", "{" + on + "}", on);
     rules.body<CrossLineDetectionRuleInfo>().bTrackEnable = 0;
     EXPECT_THAT(pack("VideoAnalyseRule", &rules.list), Not(HasSubstr(R"("TrackEnable" : true)")));
+    rules = readRule("CrossLineDetection", "{" + on + "}");
+    rules.body<CrossLineDetectionRuleInfo>().bTrackEnable = 1;
+    EXPECT_TRUE(written(rules).root()[0]["TrackEnable"].flag());
 }
 
 // "DetectType" and "Threshold" go by each other's places.
@@ -127,20 +133,34 @@ TEST(RuleRest, OfListsComesBackTogether) {
     }
 }
 
-// An item is known by nothing but what it holds.
+// Items of lists are known by their texts, wherever they stand.
 TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     RuleBuffer rules = readRule("ObjectStateDetection", R"({"LinkGroup": [{"GroupID": "1", "Newer": 1},
         {"GroupID": "2", "Newer": 2}, {"GroupID": "3", "Newer": 3}]})");
     auto& body = rules.body<ObjectStateDetectionRuleInfo>();
-    const auto newer = [&](int group) {
-        return json::Document::read(writtenConfig(rules))["LinkGroup"][group]["Newer"].i32();
+    const auto newer = [&] {
+        const json::Document config = json::Document::read(writtenConfig(rules));
+        std::vector<int> all;
+        for (const json::Value group : config["LinkGroup"]) all.push_back(group["Newer"].i32());
+        return all;
     };
-    EXPECT_THAT((std::array{newer(0), newer(1), newer(2)}), testing::ElementsAre(1, 2, 3));
-    std::strcpy(body.stuLinkGroup[1].szGroupID, "7");
-    EXPECT_THAT((std::array{newer(0), newer(1), newer(2)}), testing::ElementsAre(1, 0, 3));
-    body.stuLinkGroup[0] = body.stuLinkGroup[2];
+    EXPECT_THAT(newer(), testing::ElementsAre(1, 2, 3));
+    body.stuLinkGroup[0] = body.stuLinkGroup[1]; // the first one goes
+    body.stuLinkGroup[1] = body.stuLinkGroup[2];
+    body.stuLinkGroup[1].bEnable = 1;
     body.nLinkGroupNum = 2;
-    EXPECT_THAT((std::array{newer(0), newer(1)}), testing::ElementsAre(0, 0));
+    EXPECT_THAT(newer(), testing::ElementsAre(2, 3));
+    std::strcpy(body.stuLinkGroup[0].szGroupID, "7");
+    EXPECT_THAT(newer(), testing::ElementsAre(0, 3));
+
+    // These can't be told from each other: they come back while nothing changes.
+    rules = readRule("ObjectStateDetection",
+                     R"({"LinkGroup": [{"GroupID": "1", "Newer": 1}, {"GroupID": "1", "Newer": 2}]})");
+    auto& same = rules.body<ObjectStateDetectionRuleInfo>();
+    const json::Document config = json::Document::read(writtenConfig(rules));
+    EXPECT_EQ(config["LinkGroup"][1]["Newer"].i32(), 2);
+    same.nLinkGroupNum = 1;
+    EXPECT_THAT(writtenConfig(rules), Not(HasSubstr("Newer")));
 }
 
 // Reserved bytes may hold anything, also what was read for a rule of another type.
