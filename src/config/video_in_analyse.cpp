@@ -56,7 +56,8 @@ void clear(VideoInAnalyseRuleTypeInfo& entry) noexcept {
 
 // The first bodies in the buffer may be of the same type already. Only those can name arrays of the caller's:
 // what stands elsewhere is no address.
-void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r, std::uint32_t ofSameType) {
+void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r, std::uint32_t ofSameType,
+                std::uint32_t input) {
     if (!r.pRuleBuf || r.nRuleLen < r.nBodyLen || !rules.isArray()) return;
     const auto length = static_cast<std::size_t>(r.nBodyLen);
     const RuleType* type = findRuleType(r.dwRuleType);
@@ -71,14 +72,14 @@ void readBodies(json::Value rules, VideoInAnalyseRuleTypeInfo& r, std::uint32_t 
                 std::memcpy(own, place + from, to - from);
             else
                 std::memset(own, 0, to - from);
-            ParseRuleBody(*type, rules[i], body.data(), length);
+            ParseRuleBody(*type, rules[i], body.data(), length, {input, i});
         }
         std::memcpy(place, body.data(), length);
     }
 }
 
 // False for rules that can't be written: the device would lose them.
-bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
+bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r, std::uint32_t input) {
     const std::size_t length = bodyLength(r.dwRuleType);
     const bool usable = r.pRuleBuf && r.nBodyLen > 0 && static_cast<std::size_t>(r.nBodyLen) >= length &&
                         r.nRuleLen >= std::int64_t{r.nRuleCount} * r.nBodyLen;
@@ -87,16 +88,16 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r) {
     const RuleType* type = findRuleType(r.dwRuleType);
     if (!type || type->refusal) return false;
     std::vector<std::uint32_t> body = wholeBody(type, length);
-    const RuleBodies bodies{static_cast<const std::byte*>(r.pRuleBuf), static_cast<std::size_t>(r.nBodyLen),
-                            r.nRuleCount};
-    for (std::size_t i = 0; i < bodies.count; ++i) {
-        std::memcpy(body.data(), bodies[i], std::min<std::size_t>(bodies.step, type->body.size));
-        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler, ownsRest(*type, bodies, i));
+    const RuleBodies all{static_cast<const std::byte*>(r.pRuleBuf), static_cast<std::size_t>(r.nBodyLen),
+                         r.nRuleCount};
+    for (std::uint32_t i = 0; i < r.nRuleCount; ++i) {
+        std::memcpy(body.data(), all.first + i * all.step, std::min<std::size_t>(all.step, type->body.size));
+        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler, {input, i}, all);
     }
     return true;
 }
 
-bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r) {
+bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r, std::uint32_t input) {
     io.json.members([&](std::string_view name, json::Value rules) {
         const RuleType* type = findRuleType(name);
         const std::uint32_t code = type ? type->code.code : GetEventCodeByName(name);
@@ -111,12 +112,12 @@ bool rulesByType(const Reader& io, VideoInAnalyseRuleInfo& r) {
             if (member == "EventHandler") entry.bEventHandler = 1;
         });
         Reader(rules).object(self, entry, ofAllRules);
-        readBodies(rules["Rule"], entry, ofSameType);
+        readBodies(rules["Rule"], entry, ofSameType, input);
     });
     for (std::size_t i = r.nRuleTypeNum; i < std::size(r.stuRuleTypes); ++i) clear(r.stuRuleTypes[i]);
     return true;
 }
-bool rulesByType(const Writer& io, const VideoInAnalyseRuleInfo& r) {
+bool rulesByType(const Writer& io, const VideoInAnalyseRuleInfo& r, std::uint32_t input) {
     io.json.makeArray(); // which an input without rules keeps
     bool all = true;
     for (std::size_t i = 0; i < itemsIn(static_cast<std::int32_t>(r.nRuleTypeNum), std::size(r.stuRuleTypes));
@@ -125,17 +126,20 @@ bool rulesByType(const Writer& io, const VideoInAnalyseRuleInfo& r) {
         const json::Builder rules = io.json[GetEventNameByCode(entry.dwRuleType)];
         rules["Rule"].makeArray();
         Writer(rules).object(self, entry, ofAllRules);
-        all = writeBodies(rules["Rule"], entry) && all;
+        all = writeBodies(rules["Rule"], entry, input) && all;
     }
     return all;
 }
 
-constexpr auto input = [](auto& io, auto& r) {
+constexpr auto inputAt = [](auto& io, auto& r, std::uint32_t place) {
     io.as("Global", r.stuGlobal, analyseGlobal);
     io.as("Module", r.stuModules, analyseModules);
     bool all = true;
-    io.inside("Rules", [&](auto& rules) { all = rulesByType(rules, r); });
+    io.inside("Rules", [&](auto& rules) { all = rulesByType(rules, r, place); });
     return all;
+};
+constexpr auto readInput = [](auto& io, auto& r) {
+    return inputAt(io, r, static_cast<std::uint32_t>(io.origin.place));
 };
 
 // Zeroes an input, but for the arrays that are the caller's, and for its types of rules: see rulesByType.
@@ -149,7 +153,7 @@ void clear(VideoInAnalyseRuleInfo& r) {
     r.nRuleTypeNum = 0;
 }
 
-constexpr Codec inputCodec = readOnly<VideoInAnalyseRuleInfo>(input);
+constexpr Codec inputCodec = readOnly<VideoInAnalyseRuleInfo>(readInput);
 
 std::int32_t parseInputs(const Configuration&, const char* text, void* output, std::uint32_t size,
                          std::uint32_t* returned) {
@@ -159,9 +163,9 @@ std::int32_t parseInputs(const Configuration&, const char* text, void* output, s
     auto& r = *static_cast<VideoInAnalyseRuleConfig*>(output);
     const json::Value table = reply["params"]["table"];
     r.nInputNum = 0;
-    for (std::size_t i = 0; i < std::size(r.stuInputs); ++i) { // those that aren't sent are left blank
+    for (std::int32_t i = 0; i < std::ssize(r.stuInputs); ++i) { // those that aren't sent are left blank
         clear(r.stuInputs[i]);
-        if (!readRecord(inputCodec, table[i], &r.stuInputs[i])) return 0;
+        if (!readRecord(inputCodec, table[i], &r.stuInputs[i], {reply.root(), i})) return 0;
     }
     if (!table.isArray()) return 0;
     r.nInputNum = static_cast<std::uint32_t>(table.size(std::size(r.stuInputs)));
@@ -172,9 +176,9 @@ std::int32_t parseInputs(const Configuration&, const char* text, void* output, s
 constexpr auto writtenInputs = [](const Writer& io, const VideoInAnalyseRuleConfig& r) {
     io.json.makeArray();
     bool all = true;
-    for (std::size_t i = 0; i < itemsIn(r.nInputNum, std::size(r.stuInputs)); ++i) {
+    for (std::uint32_t i = 0; i < itemsIn(r.nInputNum, std::size(r.stuInputs)); ++i) {
         const Writer element(io.json[i]);
-        all = input(element, r.stuInputs[i]) && all;
+        all = inputAt(element, r.stuInputs[i], i) && all;
     }
     return all;
 };

@@ -146,6 +146,14 @@ TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
     auto& second = *reinterpret_cast<TrafficOverSpeedRuleInfo*>(slow.bytes() + type.nBodyLen);
     std::strcpy(second.szName, "C");
     EXPECT_EQ(written(1), std::pair(300, 120)) << "it was only renamed";
+    std::strcpy(second.szName, "B");
+    std::vector<std::byte> deleted(slow.bytes(), slow.bytes() + type.nBodyLen);
+    std::memcpy(&first, &second, type.nBodyLen);
+    type.nRuleCount = 1;
+    EXPECT_EQ(written(0), std::pair(300, 120)) << "it took the place of another one";
+    type.nRuleCount = 2;
+    EXPECT_EQ(written(0), std::pair(0, 0)) << "it was copied";
+    std::ranges::copy(deleted, slow.bytes());
 
     // Applications copy a linkage, and its reserved bytes with it.
     std::memcpy(&second.stuEventHandler, &first.stuEventHandler, sizeof first.stuEventHandler);

@@ -22,7 +22,10 @@
  * as many as nRuleCount tells, with the type in dwRuleType. So read once, set the arrays, and read again.
  *
  * Go from one body to the next by nBodyLen, not by sizeof: for SmokeDetection, TrafficUnderSpeed and
- * TrafficIdle it is less, and the last fields of their structures lie in the next body. Leave them alone. */
+ * TrafficIdle it is less, and the last fields of their structures lie in the next body. Leave them alone.
+ *
+ * What the fields of a rule can't hold (rule/common.h), and its ID, stand in stuEventHandler.byReserved of
+ * its body. Leave these bytes out when you copy a linkage from one rule to another. */
 typedef struct VideoInAnalyseRuleTypeInfo {
     uint32_t dwRuleType; /* the rules' code, from the headers of rule/ */
     int32_t nBodyLen;    /* from one body to the next */

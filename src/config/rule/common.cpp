@@ -86,22 +86,32 @@ Spare restOf(const RuleType& type, const RuleIdentity& identity) noexcept {
     return {identity.byReserved2, kindOf(type)};
 }
 
-// Applications copy linkages from rule to rule. So the rest there stands behind the name of its rule.
-struct NamedRest {
+// Applications copy linkages from rule to rule. So the rest there stands behind the place of its rule, and
+// its name, since rules move when one before them is deleted.
+struct PlacedRest {
+    RulePlace place;
     std::uint32_t name;
-    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof name];
+    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof place - sizeof name];
 };
-template <class Byte>
-auto& restOf(const RuleType& type, Byte* body) noexcept {
-    return at<NamedRest>(body, type.body.common.eventHandler + offsetof(EventHandlerInfo, byReserved));
+std::uint32_t restPlace(const RuleType& type) noexcept {
+    return type.body.common.eventHandler + offsetof(EventHandlerInfo, byReserved);
 }
 std::uint32_t nameOf(const std::byte* body) noexcept {
     return checksum(text::field(at<char[nameSize]>(body, 0)));
 }
+bool isCopy(const RuleType& type, const std::byte* body, const RulePlace& place,
+            const RuleBodies& all) noexcept {
+    const auto& rest = at<PlacedRest>(body, restPlace(type));
+    if (rest.place.input != place.input) return true;
+    if (rest.place.index == place.index) return false; // even when it was renamed
+    if (rest.name != nameOf(body)) return true;
+    const std::byte* original = all.first + rest.place.index * all.step + restPlace(type);
+    return rest.place.index < all.count && std::memcmp(&rest, original, sizeof rest) == 0;
+}
 
 } // namespace
 
-void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length) {
+void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length, RulePlace place) {
     auto* bytes = static_cast<std::byte*>(body);
     std::memset(bytes, 0, type.body.own.from);
     std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
@@ -109,23 +119,18 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size
     if (length < type.body.size) std::memset(bytes + length, 0, type.body.size - length);
     json::Document fields;
     writeFields(type, {}, fields.build(), body, true);
-    NamedRest& rest = restOf(type, bytes);
+    auto& rest = at<PlacedRest>(bytes, restPlace(type));
+    rest.place = place;
     rest.name = nameOf(bytes);
     keepRest(rule, fields.root(), {rest.bytes, kindOf(type)});
 }
 
 void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
-                    bool withRest) {
+                    RulePlace place, const RuleBodies& all) {
+    const auto* bytes = static_cast<const std::byte*>(body);
     writeFields(type, {}, rule, body, withLinkage);
-    if (withRest) writeRest(rule, {restOf(type, static_cast<const std::byte*>(body)).bytes, kindOf(type)});
-}
-
-bool ownsRest(const RuleType& type, const RuleBodies& bodies, std::size_t index) noexcept {
-    const NamedRest& own = restOf(type, bodies[index]);
-    if (own.name == nameOf(bodies[index])) return true;
-    for (std::size_t i = 0; i < bodies.count; ++i) // it was renamed, or got another one's linkage
-        if (i != index && std::memcmp(&own, &restOf(type, bodies[i]), sizeof own) == 0) return false;
-    return true;
+    if (!isCopy(type, bytes, place, all))
+        writeRest(rule, {at<PlacedRest>(bytes, restPlace(type)).bytes, kindOf(type)});
 }
 
 std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank, From from) {

@@ -44,25 +44,32 @@ std::uint32_t sumOf(json::Value value, std::uint32_t sum = 0) {
     return value.present() ? checksum(json::write(value), sum) : sum;
 }
 
-// An item of a list is known by its texts, wherever it stands, and without any by all that it holds.
-std::string idOf(json::Value item) {
+// Items of lists are known by their texts, wherever they stand. Where these are the same, or there are none,
+// it takes their plain members, or all that they hold.
+enum class Id { texts, members, all };
+constexpr Id everyId[] = {Id::texts, Id::members, Id::all};
+std::string idOf(json::Value item, Id by) {
+    if (by == Id::all) return std::to_string(sumOf(item));
     std::uint32_t sum = 0;
     item.members([&](std::string_view, json::Value member) {
-        if (member.isString() && !member.str().empty()) sum = sumOf(member, sum);
+        const bool isPlain = !member.isArray() && !member.isObject();
+        if (by == Id::texts ? member.isString() && !member.str().empty() : isPlain) sum = sumOf(member, sum);
     });
-    return std::to_string(sum ? sum : sumOf(item));
+    return std::to_string(sum);
 }
 
 // One for each item, where both sides have the same items, which can be told from each other; else none.
 std::vector<std::string> idsOf(json::Value written, json::Value sent) {
     if (!isList(sent) || !isList(written) || sent.size() != written.size()) return {};
-    std::vector<std::string> ids;
-    for (int i = 0; i < sent.size(); ++i) {
+    for (int i = 0; i < sent.size(); ++i)
         if (!isObject(sent[i]) || !isObject(written[i])) return {};
-        ids.push_back(idOf(written[i]));
+    for (const Id by : everyId) {
+        std::vector<std::string> found;
+        for (const json::Value item : written) found.push_back(idOf(item, by));
+        const std::set<std::string_view> different(found.begin(), found.end());
+        if (different.size() == found.size() && !different.contains("0")) return found;
     }
-    const bool differ = std::set<std::string_view>(ids.begin(), ids.end()).size() == ids.size();
-    return differ ? ids : std::vector<std::string>();
+    return {};
 }
 
 // What the fields say of a member. Some members only make sense together: a change to one counts for both.
@@ -77,7 +84,7 @@ std::uint32_t said(json::Value rule, json::Value around, std::string_view name) 
         return sumOf(rule[name].present() ? rule[name] : rule["Config"][name]);
     std::uint32_t sum = sumOf(around[name]);
     for (const auto& [one, other] : together)
-        if (name == one) sum = sumOf(around[other], sum);
+        if (name == one && !around[other].isNumber()) sum = sumOf(around[other], sum);
     return sum;
 }
 
@@ -225,8 +232,9 @@ void restore(json::Value kept, json::Value rule, json::Value around, json::Build
             restore(member, rule, written, to[name]);
         } else {
             for (int i = 0; i < written.size(); ++i)
-                if (const json::Value item = member[idOf(written[i])]; isObject(item))
-                    restore(item, rule, written[i], to[name][i]);
+                for (const Id by : everyId)
+                    if (const json::Value item = member[idOf(written[i], by)]; isObject(item))
+                        restore(item, rule, written[i], to[name][i]);
         }
     });
 }

@@ -114,21 +114,22 @@ const RuleType* findRuleType(std::string_view name) noexcept;
 // The size of a type's body; 0 for a type that the library doesn't know.
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept;
 
-// One rule and its body. Reading clears the body first, except for what is the caller's own. Where
-// applications know only the beginning of a body, it takes the length of that, and leaves the end all zero.
-void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length);
-void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
-                    bool withRest);
-
-// Whether what is kept in a body (see rest.h) belongs to its rule. Applications copy it to others, together
-// with the linkage.
+// Bodies of one type without headers, as they lie in a buffer of the caller, and the place of one among them.
 struct RuleBodies {
     const std::byte* first;
     std::size_t step, count;
-
-    const std::byte* operator[](std::size_t i) const noexcept { return first + i * step; }
 };
-bool ownsRest(const RuleType& type, const RuleBodies& bodies, std::size_t index) noexcept;
+struct RulePlace {
+    std::uint32_t input = 0, index = 0;
+};
+
+// One rule and its body. Reading clears the body first, except for what is the caller's own. Where
+// applications know only the beginning of a body, it takes the length of that, and leaves the end all zero.
+// Writing looks at the other bodies where the rule isn't in the place in which it was read.
+void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length,
+                   RulePlace place = {});
+void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
+                    RulePlace place, const RuleBodies& all);
 
 // Rules of a configuration are written back, those that come with an event are only looked at.
 enum class From { configuration, event };

@@ -11,6 +11,7 @@
 #include <devcodec/rule/objects.h>
 #include <devcodec/rule/stereo.h>
 #include <devcodec/rule/vehicle.h>
+#include <devcodec/rule/work_safety.h>
 
 #include <algorithm>
 
@@ -153,14 +154,14 @@ TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     std::strcpy(body.stuLinkGroup[0].szGroupID, "7");
     EXPECT_THAT(newer(), testing::ElementsAre(0, 3));
 
-    // These can't be told from each other: they come back while nothing changes.
-    rules = readRule("ObjectStateDetection",
-                     R"({"LinkGroup": [{"GroupID": "1", "Newer": 1}, {"GroupID": "1", "Newer": 2}]})");
-    auto& same = rules.body<ObjectStateDetectionRuleInfo>();
-    const json::Document config = json::Document::read(writtenConfig(rules));
-    EXPECT_EQ(config["LinkGroup"][1]["Newer"].i32(), 2);
-    same.nLinkGroupNum = 1;
-    EXPECT_THAT(writtenConfig(rules), Not(HasSubstr("Newer")));
+    // Where texts are the same, plain members tell the items from each other, and then all that they hold.
+    rules = readRule("ConveyerBeltDetection", R"({"AlarmLevelThreshold": [
+        {"AlarmRuleType": "NonLoad", "MinThreshold": 0.5, "MaxThreshold": 10, "AlarmLevel": 1},
+        {"AlarmRuleType": "NonLoad", "MinThreshold": 10.5, "MaxThreshold": 20, "AlarmLevel": 2}]})");
+    auto& levels = rules.body<ConveyerBeltDetectionRuleInfo>().stuAlarmLevelThreshold;
+    levels[1].nMaxThreshold = 30;
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MinThreshold\" : 0.5"));
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MaxThreshold\" : 30"));
 }
 
 // Reserved bytes may hold anything, also what was read for a rule of another type.
