@@ -27,11 +27,10 @@ constexpr std::string_view categoryNames[] = {
 constexpr std::uint32_t vehicleTractor = 20, plateTractor = 54;
 
 constexpr Both moduleSizeFilter{ParseModuleSizeFilter, PacketModuleSizeFilter};
-constexpr Both objectSizeFilter{ParseObjectSizeFilter, PacketObjectSizeFilter};
 
 constexpr auto objectFilter = [](auto& io, auto& r) {
     io.text("ObjectType", r.szObjectType);
-    io.as("SizeFilter", r.stuSizeFilter, objectSizeFilter);
+    io.as("SizeFilter", r.stuSizeFilter, SizeFilterKind{FilterOf::module});
 };
 constexpr auto specialRegion = [](auto& io, auto& r) {
     io.points("SpecialRegion", r.stuSpecialRegion, r.nPointNum);

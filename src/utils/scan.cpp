@@ -1,7 +1,6 @@
 #include "utils/scan.h"
 
 #include <charconv>
-#include <cstdlib>
 
 namespace devcodec {
 namespace {
@@ -18,7 +17,7 @@ Step takeStep(std::string_view& pattern) noexcept {
     if (pattern.front() != '%')
         step.literal = pattern.front();
     else
-        for (; pattern[length++] != 'd';) step.width = 10 * step.width + (pattern[length - 1] - '0');
+        for (char digit; (digit = pattern[length++]) != 'd';) step.width = 10 * step.width + (digit - '0');
     pattern.remove_prefix(length);
     return step;
 }

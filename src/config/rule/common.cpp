@@ -78,6 +78,14 @@ void writeFields(const RuleType& type, const RuleIdentity& identity, json::Build
     if (type.body.write) type.body.write(rule, body, withLinkage);
 }
 
+// For a rule that was just read.
+void keepRestOf(const RuleType& type, const RuleIdentity& identity, json::Value rule, const void* body,
+                const Spare& spare) {
+    json::Document fields;
+    writeFields(type, identity, fields.build(), body, true);
+    keepRest(rule, fields.root(), spare);
+}
+
 std::uint32_t kindOf(const RuleType& type) noexcept { return checksum(GetEventNameByCode(type.code)); }
 
 // Where the rest of a rule is kept (see rest.h): in the header that rules have in lists. A body alone has
@@ -105,8 +113,9 @@ bool isCopy(const RuleType& type, const std::byte* body, const RulePlace& place,
     if (rest.place.input != place.input) return true;
     if (rest.place.index == place.index) return false; // even when it was renamed
     if (rest.name != nameOf(body)) return true;
-    const std::byte* original = all.first + rest.place.index * all.step + restPlace(type);
-    return rest.place.index < all.count && std::memcmp(&rest, original, sizeof rest) == 0;
+    if (rest.place.index >= all.count) return false;
+    const std::byte* original = all.first + rest.place.index * all.step;
+    return std::memcmp(&rest, original + restPlace(type), sizeof rest) == 0;
 }
 
 } // namespace
@@ -117,12 +126,10 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size
     std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
     fillBody(type, rule, bytes);
     if (length < type.body.size) std::memset(bytes + length, 0, type.body.size - length);
-    json::Document fields;
-    writeFields(type, {}, fields.build(), body, true);
     auto& rest = at<PlacedRest>(bytes, restPlace(type));
     rest.place = place;
     rest.name = nameOf(bytes);
-    keepRest(rule, fields.root(), {rest.bytes, kindOf(type)});
+    keepRestOf(type, {}, rule, body, {rest.bytes, kindOf(type)});
 }
 
 void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
@@ -140,11 +147,8 @@ std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* bl
               .nBodyLen = static_cast<std::int32_t>(type.body.size),
               .stuIdentity = identityOf(rule)};
     fillBody(type, rule, body);
-    if (from == From::configuration) {
-        json::Document fields;
-        writeFields(type, header.stuIdentity, fields.build(), body, true);
-        keepRest(rule, fields.root(), restOf(type, header.stuIdentity));
-    }
+    if (from == From::configuration)
+        keepRestOf(type, header.stuIdentity, rule, body, restOf(type, header.stuIdentity));
     return body + type.body.size;
 }
 

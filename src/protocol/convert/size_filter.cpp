@@ -15,6 +15,7 @@ constexpr std::string_view typeNames[] = {"ByLength", "ByArea", "ByWidthHeight",
 constexpr Wording anyCase{.anyCase = true, .empty = Empty::left};
 constexpr Words measureModes{measureModeNames, anyCase};
 constexpr Words types{typeNames, anyCase}, ruleTypes{Names(typeNames).first(3), anyCase};
+const Words& typesOf(FilterOf owner) noexcept { return owner == FilterOf::rule ? ruleTypes : types; }
 
 constexpr Both centerPoint{ArrayReader<std::int32_t, 2, Misfit::keeps, Longer::fits>(), PacketIntArray2};
 constexpr auto calibrateBox = [](auto& io, auto& r) {
@@ -47,7 +48,7 @@ void writeWhole(json::Builder size, const float (&numbers)[2]) {
     }
 }
 
-constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r) {
+constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r, FilterOf owner) {
     constexpr bool ofRule = std::is_same_v<std::remove_const_t<Filter>, RuleSizeFilter>;
     const auto size = [&](const Key& key, auto& numbers, const auto& read) {
         if constexpr (ofRule)
@@ -60,7 +61,7 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r)
     };
 
     io.word({"MeasureMode", r.abMeasureMode}, r.byMeasureMode, measureModes);
-    io.word({"Type", r.abType}, r.byType, ofRule ? ruleTypes : types);
+    io.word({"Type", r.abType}, r.byType, typesOf(owner));
     size({"MinSize", r.abMinSize}, r.fMinSize, readLimit);
     size({"MaxSize", r.abMaxSize}, r.fMaxSize, readLimit);
     calibrateBoxes(io, "CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxNum);
@@ -84,41 +85,27 @@ constexpr auto sizeFilterMembers = []<class Io, class Filter>(Io& io, Filter& r)
     }
     io.flag({"BySize", r.abBySize}, r.bBySize);
 };
-constexpr auto objectFilterMembers = [](auto& io, auto& r) {
-    sizeFilterMembers(io, r);
-    io.word({"Type", r.abType}, r.byType, types); // rules know one less
-};
 
 } // namespace
 
-void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter) {
+void ParseRuleSizeFilter(json::Value json, RuleSizeFilter& filter, FilterOf owner) {
     Reader io(json);
-    sizeFilterMembers(io, filter);
+    sizeFilterMembers(io, filter, owner);
 }
 
-void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
+void PacketRuleSizeFilter(json::Builder json, const RuleSizeFilter& filter, FilterOf owner) {
     Writer io(json);
-    sizeFilterMembers(io, filter);
+    sizeFilterMembers(io, filter, owner);
 }
 
 void ParseModuleSizeFilter(json::Value json, VideoAnalyseModuleInfo& module) {
     Reader io(json);
-    sizeFilterMembers(io, module);
+    sizeFilterMembers(io, module, FilterOf::module);
 }
 
 void PacketModuleSizeFilter(json::Builder json, const VideoAnalyseModuleInfo& module) {
     Writer io(json);
-    sizeFilterMembers(io, module);
-}
-
-void ParseObjectSizeFilter(json::Value json, RuleSizeFilter& filter) {
-    Reader io(json);
-    objectFilterMembers(io, filter);
-}
-
-void PacketObjectSizeFilter(json::Builder json, const RuleSizeFilter& filter) {
-    Writer io(json);
-    objectFilterMembers(io, filter);
+    sizeFilterMembers(io, module, FilterOf::module);
 }
 
 } // namespace devcodec

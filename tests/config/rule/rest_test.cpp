@@ -40,6 +40,7 @@ void expectMembers(json::Value written, json::Value sent) {
 }
 
 TEST(RuleRest, ComesBack) {
+    const std::string measures = R"("SizeFilter": {"MeasureMode": "New", "Type": "ByRatio"})";
     const struct {
         const char* type;
         std::string config;
@@ -55,7 +56,13 @@ TEST(RuleRest, ComesBack) {
         {"DensityDetection", R"({"MinAlarmDensity": 300})"},
         {"FishStateDetection", R"({"Temperature": -0.5, "CameraDeep": 1.5})"},
         {"StereoNumberStat", R"({"Direction": "LeftToRight"})"},
-        {"CrossLineDetection", R"({"Direction": "Any"})"},
+        {"StayDetection", "{" + measures + "}"},
+        {"CrossLineDetection", R"({"Direction": "Any", )" + measures + "}"},
+        {"CrossRegionDetection", R"({"Direction": "Any"})"},
+        {"CrossFenceDetection", R"({"Direction": "Any"})"},
+        {"SpilledMaterialDetection", "{" + measures + "}"},
+        {"PortraitDetection", R"({"Body": {)" + measures + "}}"},
+        {"ObjectAppearDetection", "{" + measures + "}"},
         {"VideoAbnormalDetection", R"({"DetectType": ["Loss", "New", "Frozen"], "Threshold": [1, 2, 3]})"},
         {"ObjectAppearDetection",
          R"({"SizeFilter": {"MeasureMode": "Metric", "MinSize": [0.5, 1.2], "MaxSize": [9.5, 9.2],
@@ -68,6 +75,7 @@ TEST(RuleRest, ComesBack) {
         expectMembers(written(readRule(type, config, around)).root()[0], sent.root());
     }
 }
+
 // Whatever the fields say before and after: what the application sets counts, and what it sets back is the
 // device's again.
 TEST(RuleRest, GivesWayToWhatTheApplicationSets) {
@@ -177,6 +185,17 @@ TEST(RuleRest, CountsOnlyWithItsMark) {
     EXPECT_THAT(writtenConfig(rules), HasSubstr("Newer"));
     rules.header().dwRuleType = GetEventCodeByName("LeftDetection");
     EXPECT_THAT(writtenConfig(rules), Not(HasSubstr("Newer")));
+
+    // One linkage for all rules doesn't give them one measure.
+    rules = readRules(listOf({rule("StayDetection", R"({"SizeFilter": {"MeasureMode": "New"}})"),
+                              rule("StayDetection", R"({"SizeFilter": {"MeasureMode": "Pixel"}})")}));
+    rules.body<StayDetectionRuleInfo>(1).stuEventHandler =
+        rules.body<StayDetectionRuleInfo>(0).stuEventHandler;
+    const auto measure = [&](int i) {
+        return std::string(written(rules).root()[i]["Config"]["SizeFilter"]["MeasureMode"].str());
+    };
+    EXPECT_EQ(measure(0), "New");
+    EXPECT_EQ(measure(1), "Pixel");
 }
 
 // The shortest first, and no byte more than there is room for.
