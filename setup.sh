@@ -3,7 +3,7 @@
 set -euo pipefail
 
 packages=(g++ cmake ninja-build pkg-config ccache libjsoncpp-dev libsimdjson-dev libcrypto++-dev
-          openssl libgtest-dev libgmock-dev libbenchmark-dev)
+          libssl-dev libgtest-dev libgmock-dev libbenchmark-dev)
 missing=()
 for package in "${packages[@]}"; do
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")

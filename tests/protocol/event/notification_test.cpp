@@ -77,7 +77,7 @@ protected:
 };
 
 TEST_F(Notification, BringsEncryptedPictures) {
-    ASSERT_TRUE(OpensslMgr::GetInstance().Init("libcrypto.so.3", "libssl.so.3")); // for SM4
+    ASSERT_TRUE(OpensslMgr::GetInstance().Init("libcrypto.so", "libssl.so")); // for SM4
     for (const Encrypted& picture : {aes, sm4}) {
         SCOPED_TRACE(picture.algorithm);
         // Three bytes of something else, a picture with a fault, and a good one.

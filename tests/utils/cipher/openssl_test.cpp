@@ -13,7 +13,7 @@ class Openssl : public testing::Test {
 protected:
     void TearDown() override { openssl.Uninit(); }
 
-    bool init() { return openssl.Init("libcrypto.so.3", "libssl.so.3"); }
+    bool init() { return openssl.Init("libcrypto.so", "libssl.so"); }
 
     std::string digest(const OpensslMgr::EVP_MD* kind, std::string_view data) {
         std::string result(64, '\0');
@@ -40,8 +40,8 @@ TEST_F(Openssl, FailsCleanlyWhileItIsAbsent) {
     EXPECT_TRUE(isAbsent());
     openssl.Uninit();
     const std::pair<const char*, const char*> wrong[] = {{nullptr, nullptr},
-                                                         {"", "libssl.so.3"},
-                                                         {"libcrypto.so.3", "no-such-library.so"},
+                                                         {"", "libssl.so"},
+                                                         {"libcrypto.so", "no-such-library.so"},
                                                          {"libm.so.6", "libm.so.6"}};
     for (const auto& [crypto, ssl] : wrong) {
         ASSERT_TRUE(init());

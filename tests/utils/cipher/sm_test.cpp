@@ -17,7 +17,7 @@ constexpr const char* pointY = "CCEA490CE26775A52DC6EA718CC1AA600AED05FBF35E084A
 
 class Sm : public testing::Test {
 protected:
-    void SetUp() override { ASSERT_TRUE(OpensslMgr::GetInstance().Init("libcrypto.so.3", "libssl.so.3")); }
+    void SetUp() override { ASSERT_TRUE(OpensslMgr::GetInstance().Init("libcrypto.so", "libssl.so")); }
     void TearDown() override { OpensslMgr::GetInstance().Uninit(); }
 
     // What a device does with the wrapped key.
@@ -26,7 +26,7 @@ protected:
             unhex("30310201010420"
                   "3945208f7b2144b13f36e38ac6d39f95889393692860b51a42fb81ef4df7c5b8"
                   "a00a06082a811ccf5501822d");
-        const platform::Library crypto("libcrypto.so.3");
+        const platform::Library crypto("libcrypto.so");
         platform::Functions functions;
         const platform::Function<void*(platform::OrNull<void>, const unsigned char**, long)> read{
             functions, "d2i_AutoPrivateKey"};
