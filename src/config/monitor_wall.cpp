@@ -9,7 +9,9 @@
 #include "utils/versioned_array.h"
 
 #include <cstring>
+#include <map>
 #include <memory>
+#include <string>
 
 namespace devcodec {
 
@@ -187,19 +189,39 @@ private:
     std::size_t taken_ = 0;
 };
 
-json::Builder directoryAt(json::Builder root, std::string_view path) {
-    while (!path.empty()) {
-        const std::size_t stop = std::min(path.find('.'), path.size());
-        std::string_view name = path.substr(0, stop);
-        path.remove_prefix(std::min(stop + 1, path.size()));
-        name.remove_prefix(std::min(name.find_first_not_of(' '), name.size()));
-        name = name.substr(0, name.find_last_not_of(' ') + 1);
-        if (name.empty()) continue;
-        root = root[text::toUtf8(name)];
-        root["Directory"] = true; // the caller may have listed only what is in it
+// The directories that the application listed, by their paths. Names may have full stops, so only a path that
+// isn't among them is split at these.
+class Directories {
+public:
+    void add(const CFG_MONITOR_COLLECTION_ITEM& item) {
+        if (!item.bDirectory) return;
+        std::string path(text::field(item.szPath));
+        if (!path.empty()) path += '.';
+        const std::size_t nameStart = path.size();
+        nameStarts_[path.append(text::field(item.szName))] = nameStart;
     }
-    return root;
-}
+
+    json::Builder at(json::Builder root, std::string_view path) const {
+        if (path.empty()) return root;
+        const auto listed = nameStarts_.find(path);
+        const bool isListed = listed != nameStarts_.end();
+        const std::size_t start = isListed ? listed->second : path.rfind('.') + 1;
+        const json::Builder around = at(root, path.substr(0, start > 0 ? start - 1 : 0));
+        const std::string_view name = isListed ? path.substr(start) : trimmed(path.substr(start));
+        if (name.empty()) return around;
+        const json::Builder directory = around[text::toUtf8(name)];
+        directory["Directory"] = true; // the caller may have listed only what is in it
+        return directory;
+    }
+
+private:
+    static std::string_view trimmed(std::string_view name) {
+        name.remove_prefix(std::min(name.find_first_not_of(' '), name.size()));
+        return name.substr(0, name.find_last_not_of(' ') + 1);
+    }
+
+    std::map<std::string, std::size_t, std::less<>> nameStarts_; // where a directory's own name starts
+};
 
 constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
     const VersionedArray items(r.pstuItems, r.nMaxItemCount);
@@ -211,16 +233,23 @@ constexpr auto collectionTree = []<class Io>(Io& io, auto& r) {
         return reader.taken() > 0 || items.size() == 0 ||
                !HoldsAnything(io.json); // settings alone: another form
     } else {
-        const auto item = std::make_unique<CFG_MONITOR_COLLECTION_ITEM>();
-        for (std::size_t i = 0; i < items.size(); ++i) {
-            if (!versions::fromCaller(items[i], *item) || !item->szName[0]) continue;
-            const Writer node(
-                directoryAt(io.json, text::field(item->szPath))[text::toUtf8(text::field(item->szName))]);
-            if (item->bDirectory)
+        const auto copy = std::make_unique<CFG_MONITOR_COLLECTION_ITEM>();
+        const auto eachItem = [&](const auto& visit) {
+            for (std::size_t i = 0; i < items.size(); ++i)
+                if (versions::fromCaller(items[i], *copy) && copy->szName[0]) visit(std::as_const(*copy));
+        };
+        Directories directories;
+        eachItem([&](const auto& item) { directories.add(item); }); // some may stand behind what is in them
+        eachItem([&](const auto& item) {
+            // A directory "a.b", and "b" in "a", have the same path: what follows is in the one listed last.
+            directories.add(item);
+            const json::Builder around = directories.at(io.json, text::field(item.szPath));
+            const Writer node(around[text::toUtf8(text::field(item.szName))]);
+            if (item.bDirectory)
                 node.json["Directory"] = true;
             else
-                windowCollection(node, std::as_const(*item));
-        }
+                windowCollection(node, item);
+        });
         return true;
     }
 };

@@ -136,14 +136,16 @@ TEST(WindowCollections, LieInDirectories) {
     const std::string collection =
         R"({"Mode": "Split4", "Windows": [null, {"Enable": true, "Source": )" + source + "}]}";
     const std::string table = R"({"a": {"Directory": true, "b": )" + collection +
-                              R"(, "c": {"Directory": true, "e": )" + collection +
+                              R"(, "c. Hall": {"Directory": true, "e": )" + collection +
                               "}}, \"d\": " + collection + "}";
     ASSERT_EQ(CLIENT_ParseData("MonitorCollection", reply(table).c_str(), &list, sizeof list, nullptr), 1);
     ASSERT_EQ(list.nRetItemCount, 5);
     EXPECT_STREQ(items[3].szName, "e");
-    EXPECT_STREQ(items[3].szPath, "a.c");
+    EXPECT_STREQ(items[3].szPath, "a.c. Hall");
     EXPECT_EQ(items[3].stuWindows[0].nWindow, 1);
     EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(table));
+    std::swap(items[2], items[3]);
+    EXPECT_EQ(normal(pack("MonitorCollection", &list)), normal(table)) << "a directory behind its contents";
 
     const std::string fewer = "{\"d\": " + collection + "}";
     const std::string newer = R"({"Version": 2, )" + fewer.substr(1); // that is no layout
