@@ -234,6 +234,11 @@ TEST(JsonWrite, MatchesWhatDevicesRead) {
               "\"c\" : [  ], \"d\" : {  }, \"e\" : true, \"f\" : 18446744073709551615 }\n");
 }
 
+TEST(JsonWrite, MakesShortTextsThatReadTheSame) {
+    const std::string text = R"({"a":[9.2,8191.0,1e+300,-1],"b":{"c":"d \"e\"","f":null},"g":[],"h":{}})";
+    EXPECT_EQ(json::writeShort(json::Document::read(text).root()), text);
+}
+
 TEST(JsonWrite, TakesTheFirstItemOfAText) {
     EXPECT_EQ(json::writeFirstItem(R"([{"a": 1}, {"a": 2}])"), "{ \"a\" : 1 }\n");
     EXPECT_EQ(json::writeFirstItem(R"({"a": 1})"), "{ \"a\" : 1 }\n");

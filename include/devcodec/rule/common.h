@@ -10,9 +10,13 @@
  *
  * What the fields can't hold, such as fractions, words that the library doesn't know and members of newer
  * devices, stands in reserved bytes, as far as there is room. The device gets it back while you leave the
- * field alone: so an unknown word can't be changed to none, or to the one that it reads as. Items of lists
- * are known by their texts. Clear byReserved2 of the header to drop all this, and a rule with its header
- * before you make another one there.
+ * field alone: so an unknown word can't be changed to none, or to the one that it reads as. A list of words
+ * or numbers is one field. An item with members is known by its texts and words, or by its numbers and
+ * switches where another item has the same: change what it is known by, and the device gets only what the
+ * item's fields say.
+ *
+ * Clear byReserved2 of the header to drop all this, and a rule with its header before you make another one
+ * there.
  *
  * Vehicle types: 1 Unknown, 2 Motor, 3 Bus, 4 UnlicensedMotor, 5 LargeCar, 6 MicroCar, 7 EmbassyCar,
  * 8 MarginalCar, 9 AreaoutCar, 10 ForeignCar, 11 FarmTransmitCar, 12 Tractor, 13 Trailer, 14 CoachCar,

@@ -4,7 +4,9 @@
 #include "utils/text.h"
 
 #include <algorithm>
+#include <cstdio>
 #include <deque>
+#include <map>
 #include <set>
 #include <tuple>
 #include <vector>
@@ -44,18 +46,42 @@ std::uint32_t sumOf(json::Value value, std::uint32_t sum = 0) {
     return value.present() ? checksum(json::write(value), sum) : sum;
 }
 
-// Items of lists are known by their texts, wherever they stand. Where these are the same, or there are none,
-// it takes their plain members, or all that they hold.
-enum class Id { texts, members, all };
-constexpr Id everyId[] = {Id::texts, Id::members, Id::all};
-std::string idOf(json::Value item, Id by) {
-    if (by == Id::all) return std::to_string(sumOf(item));
-    std::uint32_t sum = 0;
-    item.members([&](std::string_view, json::Value member) {
-        const bool isPlain = !member.isArray() && !member.isObject();
-        if (by == Id::texts ? member.isString() && !member.str().empty() : isPlain) sum = sumOf(member, sum);
-    });
-    return std::to_string(sum);
+// An item of a list is known by all that it holds, wherever it stands. Once it was changed, it is known by
+// its texts, or else by its plain members, as long as no other item has the same: better lose what is kept of
+// an item than give it to another one.
+struct Item {
+    std::string all;
+    std::string texts, plain; // empty when they don't tell it from the others
+
+    std::string id() const { return all + (texts.empty() ? plain : texts); }
+};
+
+// Tells the items of a list apart, and takes little room.
+constexpr std::size_t sumSize = 5;
+std::string shortSum(std::uint32_t sum) {
+    char digits[sumSize + 1];
+    std::snprintf(digits, sizeof digits, "%05x", sum & 0xFFFFF);
+    return digits;
+}
+
+std::vector<Item> itemsOf(json::Value list) {
+    std::vector<Item> items;
+    for (const json::Value item : list) {
+        std::uint32_t texts = 0, plain = 0;
+        item.members([&](std::string_view, json::Value member) {
+            if (member.isArray() || member.isObject()) return;
+            plain = sumOf(member, plain);
+            if (member.isString() && !member.str().empty()) texts = sumOf(member, texts);
+        });
+        items.push_back({shortSum(sumOf(item)), texts ? shortSum(texts) : "", plain ? shortSum(plain) : ""});
+    }
+    for (const auto by : {&Item::texts, &Item::plain}) {
+        std::map<std::string, int> owners;
+        for (const Item& item : items) ++owners[item.*by];
+        for (Item& item : items)
+            if (owners[item.*by] > 1) (item.*by).clear();
+    }
+    return items;
 }
 
 // One for each item, where both sides have the same items, which can be told from each other; else none.
@@ -63,52 +89,32 @@ std::vector<std::string> idsOf(json::Value written, json::Value sent) {
     if (!isList(sent) || !isList(written) || sent.size() != written.size()) return {};
     for (int i = 0; i < sent.size(); ++i)
         if (!isObject(sent[i]) || !isObject(written[i])) return {};
-    for (const Id by : everyId) {
-        std::vector<std::string> found;
-        for (const json::Value item : written) found.push_back(idOf(item, by));
-        const std::set<std::string_view> different(found.begin(), found.end());
-        if (different.size() == found.size() && !different.contains("0")) return found;
-    }
-    return {};
+    std::vector<std::string> ids;
+    for (const Item& item : itemsOf(written)) ids.push_back(item.id());
+    const std::set<std::string_view> different(ids.begin(), ids.end());
+    return different.size() == ids.size() ? ids : std::vector<std::string>();
 }
 
-// What the fields say of a member. Some members only make sense together: a change to one counts for both.
-// "TrackEnable" is one switch, which devices have beside "Config" or in it, some in both places, and fields
-// mostly in one.
+// One switch, which devices have beside "Config" or in it, some in both places, and fields mostly in one.
 constexpr std::string_view tracking = "TrackEnable";
+
+// Some members only make sense together: a change to one counts for both.
 constexpr std::pair<std::string_view, std::string_view> together[] = {
     {"DetectType", "Threshold"}, {"Threshold", "DetectType"}, {"FeatureFilter", "FeatureEnable"}};
 
+std::string_view partnerOf(json::Value around, std::string_view name) {
+    for (const auto& [one, other] : together)
+        if (name == one && !around[other].isNumber()) return other;
+    return {};
+}
+
+// What the fields say of a member.
 std::uint32_t said(json::Value rule, json::Value around, std::string_view name) {
     if (name == tracking && around[name].isNull())
         return sumOf(rule[name].present() ? rule[name] : rule["Config"][name]);
-    std::uint32_t sum = sumOf(around[name]);
-    for (const auto& [one, other] : together)
-        if (name == one && !around[other].isNumber()) sum = sumOf(around[other], sum);
-    return sum;
-}
-
-// A text without blanks, and without the zeros at the end of reals.
-std::string compact(std::string_view text) {
-    std::string out;
-    bool inString = false, inReal = false;
-    for (std::size_t i = 0; i < text.size(); ++i) {
-        const char c = text[i];
-        if (inString) {
-            out += c;
-            if (c == '\\') out += text[++i];
-            inString = c != '"';
-            continue;
-        }
-        if (inReal && (c == ' ' || c == ',')) {
-            while (out.back() == '0' && out[out.size() - 2] != '.') out.pop_back();
-            inReal = false;
-        }
-        if (c == '.' || c == 'e') inReal = c == '.';
-        inString = c == '"';
-        if (c != ' ' && c != '\n') out += c;
-    }
-    return out;
+    const std::string_view partner = partnerOf(around, name);
+    const std::uint32_t sum = sumOf(around[name]);
+    return partner.empty() ? sum : sumOf(around[partner], sum);
 }
 
 // Holds a rule against what the device sent.
@@ -133,12 +139,16 @@ public:
         for (; count > 0; --count) {
             json::Document document;
             const json::Builder rule = document.build();
-            for (const auto& [place, name, isBlank, size] : std::span(differences_).first(count)) {
+            const std::span kept = std::span(differences_).first(count);
+            for (const auto& [place, name, isBlank, size] : kept) {
+                if (lacksPartner(*place, name, kept)) continue;
                 const json::Builder member = at(*place, rule)[name];
                 member[0] = place->sent[name];
                 member[1] = said(places_.front().written, place->written, name);
             }
-            if (std::string text = compact(json::write(document.root())); text.size() <= room_) return text;
+            const json::Value rest = document.root();
+            if (rest.isNull()) return {};
+            if (std::string text = json::writeShort(rest); text.size() <= room_) return text;
         }
         return {};
     }
@@ -164,6 +174,14 @@ private:
         if (!place.around) return rule;
         const json::Builder member = at(*place.around, rule)[place.name];
         return place.id.empty() ? member : member[place.id];
+    }
+
+    // There may be room for one of two members that only make sense together. Then neither is kept.
+    static bool lacksPartner(const Place& place, std::string_view name, std::span<const Difference> kept) {
+        const std::string_view partner = partnerOf(place.written, name);
+        return !partner.empty() && !holds(place.written[partner], place.sent[partner]) &&
+               std::ranges::none_of(
+                   kept, [&](const Difference& of) { return of.place == &place && of.name == partner; });
     }
 
     void compare(const Place& place) {
@@ -192,25 +210,8 @@ private:
 
     void add(const Place& place, std::string_view name) {
         const json::Value sent = place.sent[name];
-        const std::size_t size = leastSize + name.size() + sizeOf(sent);
+        const std::size_t size = leastSize + name.size() + json::writeShort(sent).size();
         if (size <= room_) differences_.push_back({&place, name, !sent.flag() && name != tracking, size});
-    }
-
-    // What is too long isn't looked at any further.
-    std::size_t sizeOf(json::Value value) const {
-        const auto isControl = [](char c) { return static_cast<unsigned char>(c) < ' '; };
-        if (value.isString()) {
-            const std::string_view text = value.str();
-            return text.size() > room_ ? text.size()
-                                       : text.size() + 5 * std::ranges::count_if(text, isControl);
-        }
-        auto size = static_cast<std::size_t>(value.size());
-        if (size > room_) return size;
-        for (const json::Value item : value) size += sizeOf(item);
-        if (isObject(value))
-            value.members(
-                [&](std::string_view name, json::Value member) { size += name.size() + sizeOf(member); });
-        return size;
     }
 
     const std::size_t room_;
@@ -218,6 +219,8 @@ private:
     const Place* config_ = nullptr;
     std::vector<Difference> differences_;
 };
+
+void restoreItems(json::Value kept, json::Value rule, json::Value list, json::Builder to);
 
 void restore(json::Value kept, json::Value rule, json::Value around, json::Builder to) {
     kept.members([&](std::string_view name, json::Value member) {
@@ -230,12 +233,24 @@ void restore(json::Value kept, json::Value rule, json::Value around, json::Build
                 to.remove(name);
         } else if (isObject(written)) {
             restore(member, rule, written, to[name]);
-        } else {
-            for (int i = 0; i < written.size(); ++i)
-                for (const Id by : everyId)
-                    if (const json::Value item = member[idOf(written[i], by)]; isObject(item))
-                        restore(item, rule, written[i], to[name][i]);
+        } else if (isList(written)) {
+            restoreItems(member, rule, written, to[name]);
         }
+    });
+}
+
+void restoreItems(json::Value kept, json::Value rule, json::Value list, json::Builder to) {
+    const std::vector<Item> items = itemsOf(list);
+    kept.members([&](std::string_view id, json::Value ofItem) {
+        const std::string_view all = id.substr(0, sumSize), own = id.substr(all.size());
+        auto item = std::ranges::find(items, id, &Item::id);
+        if (item == items.end()) item = std::ranges::find(items, all, &Item::all);
+        if (item == items.end() && !own.empty())
+            item = std::ranges::find_if(items,
+                                        [&](const Item& of) { return of.texts == own || of.plain == own; });
+        if (item == items.end()) return;
+        const auto i = item - items.begin();
+        restore(ofItem, rule, list[i], to[i]);
     });
 }
 

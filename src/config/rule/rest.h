@@ -7,8 +7,8 @@
 //     {"Config":{"HighThresholdTemp":[37.3,890022063]},"TrackEnable":[true,0]}
 //
 // Each member has the device's value and a checksum of what the fields gave in its place. It goes back to the
-// device while they still give the same; else the application changed or removed it. As many members are kept
-// as there is room for, the shortest first.
+// device while they still give the same; else the application changed or removed it. Members of a list's
+// items stand under checksums of their items. As many are kept as there is room for, the shortest first.
 #pragma once
 
 #include "protocol/convert/spare.h"

@@ -102,6 +102,8 @@ private:
 
 // The compact text that devices read: "{ "A" : 1, "B" : [ 1, 2 ] }" and a line feed.
 std::string write(Value value);
+// The same without blanks and needless digits: {"A":1,"B":[1,2]}
+std::string writeShort(Value value);
 
 // The first item of a text that holds a list, written like that, or all of another text; empty when it isn't
 // JSON.

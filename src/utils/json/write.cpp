@@ -38,6 +38,15 @@ void writeReal(std::string& out, double number) {
     if (exponent == 15) out += ".0";
 }
 
+// The fewest digits that read as the same number, and as a real.
+void writeShortReal(std::string& out, double number) {
+    if (!std::isfinite(number)) return writeReal(out, number);
+    char digits[40];
+    const std::string_view text(digits, std::to_chars(digits, std::end(digits), number).ptr);
+    out += text;
+    if (text.find_first_of(".e") == text.npos) out += ".0";
+}
+
 // Whether a byte stands in a text as it is.
 constexpr auto plain = [] {
     std::array<bool, 256> bytes{};
@@ -67,30 +76,32 @@ void writeString(std::string& out, std::string_view text) {
     out += '"';
 }
 
+template <bool isShort>
 void writeValue(std::string& out, Value value) {
-    const char* separator = " ";
+    constexpr const char* next = isShort ? "," : ", ";
+    const char* separator = isShort ? "" : " ";
     if (value.isNull()) {
         out += "null";
     } else if (value.isArray()) {
         out += '[';
         for (const Value item : value) {
-            out += std::exchange(separator, ", ");
-            writeValue(out, item);
+            out += std::exchange(separator, next);
+            writeValue<isShort>(out, item);
         }
-        out += value.size() ? " ]" : "  ]";
+        out += isShort ? "]" : value.size() ? " ]" : "  ]";
     } else if (value.isObject()) {
         out += '{';
         value.members([&](std::string_view name, Value member) {
-            out += std::exchange(separator, ", ");
+            out += std::exchange(separator, next);
             writeString(out, name);
-            out += " : ";
-            writeValue(out, member);
+            out += isShort ? ":" : " : ";
+            writeValue<isShort>(out, member);
         });
-        out += value.size() ? " }" : "  }";
+        out += isShort ? "}" : value.size() ? " }" : "  }";
     } else if (value.isString()) {
         writeString(out, value.str());
     } else if (value.isReal()) {
-        writeReal(out, value.real());
+        isShort ? writeShortReal(out, value.real()) : writeReal(out, value.real());
     } else if (value.isBool()) {
         out += value.str();
     } else {
@@ -102,8 +113,14 @@ void writeValue(std::string& out, Value value) {
 
 std::string write(Value value) {
     std::string out;
-    writeValue(out, value);
+    writeValue<false>(out, value);
     out += '\n';
+    return out;
+}
+
+std::string writeShort(Value value) {
+    std::string out;
+    writeValue<true>(out, value);
     return out;
 }
 

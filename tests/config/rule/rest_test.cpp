@@ -5,6 +5,7 @@
 
 #include <devcodec/rule/counting.h>
 #include <devcodec/rule/crossing.h>
+#include <devcodec/rule/crowd.h>
 #include <devcodec/rule/guard.h>
 #include <devcodec/rule/junction.h>
 #include <devcodec/rule/movement.h>
@@ -140,6 +141,18 @@ TEST(RuleRest, OfListsComesBackTogether) {
         EXPECT_THAT(writtenConfig(rules), HasSubstr(R"("DetectType" : [ "Loss", "Frozen" ])"));
         EXPECT_THAT(writtenConfig(rules), HasSubstr(R"("Threshold" : [ 1, 7 ])"));
     }
+
+    // Where there is room for one of them only, neither comes back.
+    std::string types, thresholds;
+    for (int i = 0; i < 30; ++i) {
+        types += "\"LensPollution\", ";
+        thresholds += "30, ";
+    }
+    const RuleBuffer rules =
+        readRule("VideoAbnormalDetection",
+                 R"({"DetectType": [)" + types + R"("Loss"], "Threshold": [)" + thresholds + "39]}");
+    EXPECT_THAT(writtenConfig(rules), HasSubstr(R"("DetectType" : [ "Loss" ])"));
+    EXPECT_THAT(writtenConfig(rules), HasSubstr(R"("Threshold" : [ 39 ])"));
 }
 
 // Items of lists are known by their texts, wherever they stand.
@@ -170,6 +183,31 @@ TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     levels[1].nMaxThreshold = 30;
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MinThreshold\" : 0.5"));
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MaxThreshold\" : 30"));
+
+    // Regions may have the same name, too.
+    rules = readRule("CrowdDetection", R"({"PeopleStatRegions": [
+        {"Name": "Hall", "PeopleNumLimit": 10, "Region": [[1, 2]], "Newer": 1},
+        {"Name": "Hall", "PeopleNumLimit": 20, "Region": [[3, 4]], "Newer": 2}]})");
+    auto& crowd = rules.body<CrowdDetectionRuleInfo>();
+    crowd.stuPeopleStatRegions[0].stuRegion[0].nx = 5;
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"Newer\" : 1"));
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"Newer\" : 2"));
+    crowd.nPeopleStatRegionsNum = 1;
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"Newer\" : 1"));
+
+    // One that is added with the same texts has nothing yet, wherever it stands.
+    rules = readRule("ConveyerBeltDetection", R"({"AlarmLevelThreshold": [
+        {"AlarmRuleType": "NonLoad", "MinThreshold": 0.5, "MaxThreshold": 10}]})");
+    auto& belt = rules.body<ConveyerBeltDetectionRuleInfo>();
+    belt.stuAlarmLevelThreshold[1] = belt.stuAlarmLevelThreshold[0];
+    belt.nAlarmLevelThresholdNum = 2;
+    for (const int added : {1, 0}) {
+        belt.stuAlarmLevelThreshold[added].nMaxThreshold = 5;
+        belt.stuAlarmLevelThreshold[!added].nMaxThreshold = 10;
+        const json::Document config = json::Document::read(writtenConfig(rules));
+        EXPECT_EQ(config["AlarmLevelThreshold"][added]["MinThreshold"].real(), 0);
+        EXPECT_EQ(config["AlarmLevelThreshold"][!added]["MinThreshold"].real(), 0.5);
+    }
 }
 
 // Reserved bytes may hold anything, also what was read for a rule of another type.
