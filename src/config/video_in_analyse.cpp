@@ -87,13 +87,9 @@ bool writeBodies(json::Builder rules, const VideoInAnalyseRuleTypeInfo& r, std::
 
     const RuleType* type = findRuleType(r.dwRuleType);
     if (!type || type->refusal) return false;
-    std::vector<std::uint32_t> body = wholeBody(type, length);
-    const RuleBodies all{static_cast<const std::byte*>(r.pRuleBuf), static_cast<std::size_t>(r.nBodyLen),
-                         r.nRuleCount};
-    for (std::uint32_t i = 0; i < r.nRuleCount; ++i) {
-        std::memcpy(body.data(), all.first + i * all.step, std::min<std::size_t>(all.step, type->body.size));
-        PacketRuleBody(*type, rules[i], body.data(), !r.bEventHandler, {input, i}, all);
-    }
+    const RuleBodies bodies{static_cast<const std::byte*>(r.pRuleBuf), static_cast<std::size_t>(r.nBodyLen),
+                            r.nRuleCount};
+    PacketRuleBodies(*type, rules, bodies, !r.bEventHandler, input);
     return true;
 }
 

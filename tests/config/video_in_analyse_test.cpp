@@ -151,6 +151,8 @@ TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
     std::memcpy(&first, &second, type.nBodyLen);
     type.nRuleCount = 1;
     EXPECT_EQ(written(0), std::pair(300, 120)) << "it took the place of another one";
+    std::strcpy(first.szName, "C");
+    EXPECT_EQ(written(0), std::pair(300, 120)) << "and was renamed";
     type.nRuleCount = 2;
     EXPECT_EQ(written(0), std::pair(0, 0)) << "it was copied";
     std::ranges::copy(deleted, slow.bytes());
@@ -164,6 +166,53 @@ TEST_F(VideoIn, RulesKeepWhatTheirBodiesCantHold) {
     type.nBodyLen = sizeof(TrafficOverSpeedRuleInfo);
     first.nSmallCarSpeedLimit[0] = 110; // the upper one
     EXPECT_EQ(written(0), std::pair(300, 110));
+}
+
+// Applications move rules and copy them and their linkages, but an ID stays with its rule.
+TEST_F(VideoIn, RulesKeepTheirIds) {
+    struct Rule {
+        const char* name;
+        int body, linkage; // which of the device's rules they are from
+        int id;            // that the device gets back
+    };
+    const struct {
+        const char* edit;
+        std::vector<const char*> names;
+        std::vector<Rule> rules;
+    } cases[] = {
+        {"another one was deleted, and one renamed", {"A", "B", "C"}, {{"X", 1, 1, 2}, {"C", 2, 2, 3}}},
+        {"the others were numbered anew", {"1", "2", "3"}, {{"1", 1, 1, 2}, {"2", 2, 2, 3}}},
+        {"a copy was added", {"A", "B"}, {{"B", 1, 1, 2}, {"B", 1, 1, 0}}},
+        {"and the copy renamed", {"A", "B"}, {{"B", 1, 1, 2}, {"X", 1, 1, 0}}},
+        {"all have one's linkage, and it was renamed", {"A", "B"}, {{"A", 0, 1, 0}, {"X", 1, 1, 2}}},
+        {"and all have the same name", {"A", "A"}, {{"A", 0, 1, 0}, {"A", 1, 1, 2}}},
+        {"and it was deleted", {"A", "B"}, {{"A", 0, 1, 0}}},
+        {"the linkages were swapped", {"A", "B"}, {{"A", 0, 1, 0}, {"B", 1, 0, 0}}},
+    };
+    RuleBuffer buffer(3 * sizeof(StayDetectionRuleInfo));
+    offer(0, buffer.list);
+    VideoInAnalyseRuleTypeInfo& type = config->stuInputs[0].stuRuleTypes[0];
+    auto* bodies = reinterpret_cast<StayDetectionRuleInfo*>(buffer.bytes());
+    for (const auto& [edit, names, rules] : cases) {
+        std::vector<std::string> sent;
+        for (const char* name : names) {
+            const std::string id = std::to_string(sent.size() + 1);
+            sent.push_back(R"({"Name": ")" + std::string(name) + R"(", "Id": )" + id +
+                           R"(, "Config": {"MinDuration": )" + id + "}}");
+        }
+        ASSERT_EQ(read(reply(R"([{"Rules": {"StayDetection": {"Rule": )" + listOf(sent) + "}}}]")), 1);
+        const std::vector<StayDetectionRuleInfo> device(bodies, bodies + names.size());
+        type.nRuleCount = 0;
+        for (const auto& [name, body, linkage, id] : rules) {
+            StayDetectionRuleInfo& rule = bodies[type.nRuleCount++] = device[body];
+            std::strcpy(rule.szName, name);
+            rule.stuEventHandler = device[linkage].stuEventHandler;
+        }
+        const auto text = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+        const json::Value written = text.root()[0]["Rules"]["StayDetection"]["Rule"];
+        for (std::size_t i = 0; i < rules.size(); ++i)
+            EXPECT_EQ(written[i]["Id"].i32(), rules[i].id) << edit << ": " << i;
+    }
 }
 
 TEST_F(VideoIn, RulesThatDontLieInTheirBufferAreNoEmptyList) {

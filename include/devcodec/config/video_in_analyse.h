@@ -25,7 +25,9 @@
  * TrafficIdle it is less, and the last fields of their structures lie in the next body. Leave them alone.
  *
  * What the fields of a rule can't hold (rule/common.h), and its ID, stand in stuEventHandler.byReserved of
- * its body. Leave these bytes out when you copy a linkage from one rule to another. */
+ * its body. Keep these bytes when you clear a linkage, or put another one in its place. Clear them in a new
+ * rule and in one from another device. The device gets only what the fields say of a copy, and of a rule that
+ * was moved, renamed and changed all at once. */
 typedef struct VideoInAnalyseRuleTypeInfo {
     uint32_t dwRuleType; /* the rules' code, from the headers of rule/ */
     int32_t nBodyLen;    /* from one body to the next */
@@ -41,7 +43,10 @@ typedef struct VideoInAnalyseRuleTypeInfo {
 DEVCODEC_LAYOUT(VideoInAnalyseRuleTypeInfo, 340552, nRuleLen, 340544);
 
 typedef struct VideoInAnalyseRuleInfo {
-    VideoAnalyseGlobalInfo stuGlobal; /* its regions are not read here */
+    /* The smaller record of analyse_global.h, with its losses. Besides, "DetectRegions" are not read here,
+     * and "TimePeriod1", "CalibrateArea1" and so on only into arrays of yours. What wasn't read isn't
+     * written, and the device loses it: copy it from the device's text into yours. */
+    VideoAnalyseGlobalInfo stuGlobal;
     VideoAnalyseModuleConfig stuModules;
     VideoInAnalyseRuleTypeInfo stuRuleTypes[8]; /* a device with more types loses the others on writing */
     uint32_t nRuleTypeNum;

@@ -5,7 +5,9 @@
 #include "protocol/names/event_names.h"
 #include "utils/log.h"
 
+#include <algorithm>
 #include <cstring>
+#include <vector>
 
 namespace devcodec::config {
 
@@ -78,12 +80,10 @@ void writeFields(const RuleType& type, const RuleIdentity& identity, json::Build
     if (type.body.write) type.body.write(rule, body, withLinkage);
 }
 
-// For a rule that was just read.
-void keepRestOf(const RuleType& type, const RuleIdentity& identity, json::Value rule, const void* body,
-                const Spare& spare) {
+json::Document fieldsOf(const RuleType& type, const RuleIdentity& identity, const void* body) {
     json::Document fields;
     writeFields(type, identity, fields.build(), body, true);
-    keepRest(rule, fields.root(), spare);
+    return fields;
 }
 
 std::uint32_t kindOf(const RuleType& type) noexcept { return checksum(GetEventNameByCode(type.code)); }
@@ -94,28 +94,39 @@ Spare restOf(const RuleType& type, const RuleIdentity& identity) noexcept {
     return {identity.byReserved2, kindOf(type)};
 }
 
-// Applications copy linkages from rule to rule. So the rest there stands behind the place of its rule, and
-// its name, since rules move when one before them is deleted.
-struct PlacedRest {
+// Applications copy linkages from rule to rule, delete rules and rename them. So the rest there stands behind
+// what tells whose it is.
+struct OwnedRest {
     RulePlace place;
-    std::uint32_t name;
-    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof place - sizeof name];
+    std::uint32_t name, config; // checksums
+    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof place - sizeof name - sizeof config];
 };
 std::uint32_t restPlace(const RuleType& type) noexcept {
     return type.body.common.eventHandler + offsetof(EventHandlerInfo, byReserved);
 }
-std::uint32_t nameOf(const std::byte* body) noexcept {
-    return checksum(text::field(at<char[nameSize]>(body, 0)));
-}
-bool isCopy(const RuleType& type, const std::byte* body, const RulePlace& place,
-            const RuleBodies& all) noexcept {
-    const auto& rest = at<PlacedRest>(body, restPlace(type));
-    if (rest.place.input != place.input) return true;
-    if (rest.place.index == place.index) return false; // even when it was renamed
-    if (rest.name != nameOf(body)) return true;
-    if (rest.place.index >= all.count) return false;
-    const std::byte* original = all.first + rest.place.index * all.step;
-    return std::memcmp(&rest, original + restPlace(type), sizeof rest) == 0;
+std::uint32_t sumOf(json::Value fields, const char* name) { return checksum(json::write(fields[name])); }
+
+// A rule as it is written, and the rest that it has.
+struct RuleWithRest {
+    std::uint32_t name, config;
+    OwnedRest rest;
+};
+
+// Several rules may have the same rest. It belongs to the one with its name, else to the one with its
+// settings, else to the one in its place, and to no other. Of exact copies, the first one has it.
+bool ownsRest(std::span<const RuleWithRest> rules, std::size_t index, std::uint32_t input) noexcept {
+    const OwnedRest& rest = rules[index].rest;
+    const auto claim = [&](std::size_t i) {
+        const bool hasName = rules[i].name == rest.name, hasConfig = rules[i].config == rest.config;
+        return hasName && hasConfig ? 8 : 4 * hasName + 2 * hasConfig + (i == rest.place.index);
+    };
+    const int own = claim(index);
+    if (own == 0 || rest.place.input != input) return false;
+    for (std::size_t i = 0; i < rules.size(); ++i) {
+        const bool isBetter = claim(i) > own || (claim(i) == own && i < index);
+        if (isBetter && std::memcmp(&rules[i].rest, &rest, sizeof rest) == 0) return false;
+    }
+    return true;
 }
 
 } // namespace
@@ -126,18 +137,29 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size
     std::memset(bytes + type.body.own.to, 0, type.body.size - type.body.own.to);
     fillBody(type, rule, bytes);
     if (length < type.body.size) std::memset(bytes + length, 0, type.body.size - length);
-    auto& rest = at<PlacedRest>(bytes, restPlace(type));
+    const json::Document written = fieldsOf(type, {}, body);
+    const json::Value fields = written.root();
+    auto& rest = at<OwnedRest>(bytes, restPlace(type));
     rest.place = place;
-    rest.name = nameOf(bytes);
-    keepRestOf(type, {}, rule, body, {rest.bytes, kindOf(type)});
+    rest.name = sumOf(fields, "Name");
+    rest.config = sumOf(fields, "Config");
+    keepRest(rule, fields, {rest.bytes, kindOf(type)});
 }
 
-void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
-                    RulePlace place, const RuleBodies& all) {
-    const auto* bytes = static_cast<const std::byte*>(body);
-    writeFields(type, {}, rule, body, withLinkage);
-    if (!isCopy(type, bytes, place, all))
-        writeRest(rule, {at<PlacedRest>(bytes, restPlace(type)).bytes, kindOf(type)});
+void PacketRuleBodies(const RuleType& type, json::Builder rules, const RuleBodies& bodies, bool withLinkage,
+                      std::uint32_t input) {
+    std::vector<std::uint32_t> body(type.body.size / sizeof(std::uint32_t)); // the caller's may be shorter
+    std::vector<RuleWithRest> written;
+    for (std::size_t i = 0; i < bodies.count; ++i) {
+        std::memcpy(body.data(), bodies.first + i * bodies.step,
+                    std::min<std::size_t>(bodies.step, type.body.size));
+        writeFields(type, {}, rules[i], body.data(), withLinkage);
+        const json::Value fields = rules[i].built();
+        written.push_back({sumOf(fields, "Name"), sumOf(fields, "Config"),
+                           at<OwnedRest>(reinterpret_cast<const std::byte*>(body.data()), restPlace(type))});
+    }
+    for (std::size_t i = 0; i < written.size(); ++i)
+        if (ownsRest(written, i, input)) writeRest(rules[i], {written[i].rest.bytes, kindOf(type)});
 }
 
 std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* blank, From from) {
@@ -148,7 +170,7 @@ std::byte* ParseRuleRecord(const RuleType& type, json::Value rule, std::byte* bl
               .stuIdentity = identityOf(rule)};
     fillBody(type, rule, body);
     if (from == From::configuration)
-        keepRestOf(type, header.stuIdentity, rule, body, restOf(type, header.stuIdentity));
+        keepRest(rule, fieldsOf(type, header.stuIdentity, body).root(), restOf(type, header.stuIdentity));
     return body + type.body.size;
 }
 

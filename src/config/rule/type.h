@@ -114,22 +114,24 @@ const RuleType* findRuleType(std::string_view name) noexcept;
 // The size of a type's body; 0 for a type that the library doesn't know.
 std::uint32_t GetAlarmTypeSize(std::uint32_t code) noexcept;
 
-// Bodies of one type without headers, as they lie in a buffer of the caller, and the place of one among them.
-struct RuleBodies {
-    const std::byte* first;
-    std::size_t step, count;
-};
+// Where a body without a header was read: the input, and the place among its rules of that type.
 struct RulePlace {
     std::uint32_t input = 0, index = 0;
 };
 
 // One rule and its body. Reading clears the body first, except for what is the caller's own. Where
 // applications know only the beginning of a body, it takes the length of that, and leaves the end all zero.
-// Writing looks at the other bodies where the rule isn't in the place in which it was read.
 void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size_t length,
                    RulePlace place = {});
-void PacketRuleBody(const RuleType& type, json::Builder rule, const void* body, bool withLinkage,
-                    RulePlace place, const RuleBodies& all);
+
+// Bodies of one type as they lie in a buffer of the caller.
+struct RuleBodies {
+    const std::byte* first;
+    std::size_t step, count;
+};
+// All rules of one type and input: only together they tell a rule from its copies.
+void PacketRuleBodies(const RuleType& type, json::Builder rules, const RuleBodies& bodies, bool withLinkage,
+                      std::uint32_t input);
 
 // Rules of a configuration are written back, those that come with an event are only looked at.
 enum class From { configuration, event };
