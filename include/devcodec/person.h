@@ -140,10 +140,10 @@ typedef struct PersonInfoEx {
     int32_t emBeard;
     int32_t nAttractive; /* -1 unknown */
     int32_t emFeatureState;
-    uint32_t bAgeRange;   /* search for persons of the ages in nAgeRange, */
-    int32_t nAgeRange[2]; /* from the first to the second, */
-    uint32_t nEmotionNum; /* and with any of these emotions; 0 stands for every one */
-    int32_t emEmotions[32];
+    uint32_t bAgeRange;     /* search for persons of the ages in nAgeRange, */
+    int32_t nAgeRange[2];   /* from the first to the second, */
+    uint32_t nEmotionNum;   /* and with any of these emotions */
+    int32_t emEmotions[32]; /* as emFeatures in human.h, but 0 stands for every one */
     uint32_t nCustomPersonInfoNum;
     CustomPersonInfo stuCustomPersonInfo[4];
     uint32_t emGroupAttribute; /* 0 unknown, 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader */

@@ -26,7 +26,7 @@ typedef struct CFG_CANFILTER_INFO {
     int32_t nResponseTimeout;
     int32_t nRequestTimeout;
     uint32_t nPIDNum;    /* what your array has room for; lower it to delete the last items */
-    uint32_t nRetPIDNum; /* how many the device has; when you change them, set it to how many you have */
+    uint32_t nRetPIDNum; /* how many the device has; when you add some, set it to how many you have */
     int32_t* pnPID;      /* yours, and needed in every filter that is read or written */
     int32_t emPolicy;    /* 1 None, 2 White, 3 Black */
     uint8_t byGap1[4];

@@ -20,8 +20,8 @@
 /* Resolutions: 0 D1, 1 HD1, 2 BCIF, 3 CIF, 4 QCIF, 5 VGA, 6 QVGA, 7 SVCD, 8 QQVGA, 9 SVGA, 10 XVGA, 11 WXGA,
  * 12 SXGA, 13 WSXGA, 14 UXGA, 15 WUXGA, 16 ND1, 17 720, 18 1080, 19 1_3M, 20 2_5M, 21 5M, 22 3M, 23 5_0M,
  * 24 1_2M, 25 1408x1024, 26 3296x2472, 27 5_1M, 28 960H, 29 DV720P, 30 2560x1600, 31 2336x1752, 32 2592x2048;
- * 33 unknown. In devcodec/synopsis.h and request/encode.h, 33 is 960x540, 34 640x352, 35 640x400, 36 320x192,
- * 37 320x176, 50 160x120, and 255 unknown. */
+ * 33 unknown. In devcodec/synopsis.h and EncodePlan of request/encode.h, 33 is 960x540, 34 640x352,
+ * 35 640x400, 36 320x192, 37 320x176, 50 160x120, and 255 unknown. */
 typedef struct CFG_ENCODE_PLAN {
     int32_t bValid; /* the device has this plan; others aren't written */
     uint32_t nExpectTime;

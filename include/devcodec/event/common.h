@@ -49,7 +49,7 @@ typedef struct EventInfoExtension {
     DateTimeUtc stuRealUTC;
     int32_t bIsEventsTypeValid;
     uint32_t szEventsType; /* a number all the same */
-    int32_t nTransferMode;
+    int32_t nTransferMode; /* set where pstuExtension leads; in stuExtension always 0 */
     DateTimeUtc64 stuRealUTC64;
     uint8_t byReserved2[968];
 } EventInfoExtension;
