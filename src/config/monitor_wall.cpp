@@ -6,6 +6,7 @@
 #include "config/fields.h"
 #include "protocol/convert/remote_device.h"
 #include "protocol/convert/split.h"
+#include "utils/tokenizer.h"
 #include "utils/versioned_array.h"
 
 #include <cstring>
@@ -207,7 +208,7 @@ public:
         const bool isListed = listed != nameStarts_.end();
         const std::size_t start = isListed ? listed->second : path.rfind('.') + 1;
         const json::Builder around = at(root, path.substr(0, start > 0 ? start - 1 : 0));
-        const std::string_view name = isListed ? path.substr(start) : trimmed(path.substr(start));
+        const std::string_view name = isListed ? path.substr(start) : TrimSpaces(path.substr(start));
         if (name.empty()) return around;
         const json::Builder directory = around[text::toUtf8(name)];
         directory["Directory"] = true; // the caller may have listed only what is in it
@@ -215,11 +216,6 @@ public:
     }
 
 private:
-    static std::string_view trimmed(std::string_view name) {
-        name.remove_prefix(std::min(name.find_first_not_of(' '), name.size()));
-        return name.substr(0, name.find_last_not_of(' ') + 1);
-    }
-
     std::map<std::string, std::size_t, std::less<>> nameStarts_; // where a directory's own name starts
 };
 

@@ -94,21 +94,28 @@ Spare restOf(const RuleType& type, const RuleIdentity& identity) noexcept {
     return {identity.byReserved2, kindOf(type)};
 }
 
+// What a rule is known by beside its place: checksums of what its fields give.
+struct RuleMark {
+    std::uint32_t name, config;
+};
+RuleMark markOf(json::Value fields) {
+    return {checksum(json::write(fields["Name"])), checksum(json::write(fields["Config"]))};
+}
+
 // Applications copy linkages from rule to rule, delete rules and rename them. So the rest there stands behind
 // what tells whose it is.
 struct OwnedRest {
     RulePlace place;
-    std::uint32_t name, config; // checksums
-    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof place - sizeof name - sizeof config];
+    RuleMark owner;
+    std::uint8_t bytes[sizeof EventHandlerInfo::byReserved - sizeof place - sizeof owner];
 };
 std::uint32_t restPlace(const RuleType& type) noexcept {
     return type.body.common.eventHandler + offsetof(EventHandlerInfo, byReserved);
 }
-std::uint32_t sumOf(json::Value fields, const char* name) { return checksum(json::write(fields[name])); }
 
 // A rule as it is written, and the rest that it has.
 struct RuleWithRest {
-    std::uint32_t name, config;
+    RuleMark mark;
     OwnedRest rest;
 };
 
@@ -117,7 +124,8 @@ struct RuleWithRest {
 bool ownsRest(std::span<const RuleWithRest> rules, std::size_t index, std::uint32_t input) noexcept {
     const OwnedRest& rest = rules[index].rest;
     const auto claim = [&](std::size_t i) {
-        const bool hasName = rules[i].name == rest.name, hasConfig = rules[i].config == rest.config;
+        const RuleMark& mark = rules[i].mark;
+        const bool hasName = mark.name == rest.owner.name, hasConfig = mark.config == rest.owner.config;
         return hasName && hasConfig ? 8 : 4 * hasName + 2 * hasConfig + (i == rest.place.index);
     };
     const int own = claim(index);
@@ -141,8 +149,7 @@ void ParseRuleBody(const RuleType& type, json::Value rule, void* body, std::size
     const json::Value fields = written.root();
     auto& rest = at<OwnedRest>(bytes, restPlace(type));
     rest.place = place;
-    rest.name = sumOf(fields, "Name");
-    rest.config = sumOf(fields, "Config");
+    rest.owner = markOf(fields);
     keepRest(rule, fields, {rest.bytes, kindOf(type)});
 }
 
@@ -154,8 +161,7 @@ void PacketRuleBodies(const RuleType& type, json::Builder rules, const RuleBodie
         std::memcpy(body.data(), bodies.first + i * bodies.step,
                     std::min<std::size_t>(bodies.step, type.body.size));
         writeFields(type, {}, rules[i], body.data(), withLinkage);
-        const json::Value fields = rules[i].built();
-        written.push_back({sumOf(fields, "Name"), sumOf(fields, "Config"),
+        written.push_back({markOf(rules[i].built()),
                            at<OwnedRest>(reinterpret_cast<const std::byte*>(body.data()), restPlace(type))});
     }
     for (std::size_t i = 0; i < written.size(); ++i)

@@ -243,7 +243,7 @@ void restoreItems(json::Value kept, json::Value rule, json::Value list, json::Bu
     const std::vector<Item> items = itemsOf(list);
     kept.members([&](std::string_view id, json::Value ofItem) {
         const std::string_view all = id.substr(0, sumSize), own = id.substr(all.size());
-        auto item = std::ranges::find(items, id, &Item::id);
+        auto item = std::ranges::find(items, id, &Item::id); // short sums may be the same, but hardly both
         if (item == items.end()) item = std::ranges::find(items, all, &Item::all);
         if (item == items.end() && !own.empty())
             item = std::ranges::find_if(items,

@@ -155,7 +155,7 @@ TEST(RuleRest, OfListsComesBackTogether) {
     EXPECT_THAT(writtenConfig(rules), HasSubstr(R"("Threshold" : [ 39 ])"));
 }
 
-// Items of lists are known by their texts, wherever they stand.
+// Items of lists are known wherever they stand, and by their texts when they were changed.
 TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     RuleBuffer rules = readRule("ObjectStateDetection", R"({"LinkGroup": [{"GroupID": "1", "Newer": 1},
         {"GroupID": "2", "Newer": 2}, {"GroupID": "3", "Newer": 3}]})");
@@ -175,7 +175,7 @@ TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     std::strcpy(body.stuLinkGroup[0].szGroupID, "7");
     EXPECT_THAT(newer(), testing::ElementsAre(0, 3));
 
-    // Where texts are the same, plain members tell the items from each other, and then all that they hold.
+    // Where texts are the same, what wasn't changed is known by all that it holds.
     rules = readRule("ConveyerBeltDetection", R"({"AlarmLevelThreshold": [
         {"AlarmRuleType": "NonLoad", "MinThreshold": 0.5, "MaxThreshold": 10, "AlarmLevel": 1},
         {"AlarmRuleType": "NonLoad", "MinThreshold": 10.5, "MaxThreshold": 20, "AlarmLevel": 2}]})");
@@ -184,7 +184,7 @@ TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MinThreshold\" : 0.5"));
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"MaxThreshold\" : 30"));
 
-    // Regions may have the same name, too.
+    // Or by its numbers, when only something else was changed.
     rules = readRule("CrowdDetection", R"({"PeopleStatRegions": [
         {"Name": "Hall", "PeopleNumLimit": 10, "Region": [[1, 2]], "Newer": 1},
         {"Name": "Hall", "PeopleNumLimit": 20, "Region": [[3, 4]], "Newer": 2}]})");
