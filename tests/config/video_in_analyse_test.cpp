@@ -215,6 +215,22 @@ TEST_F(VideoIn, RulesKeepTheirIds) {
     }
 }
 
+// A camera that turns has rules of the same name and settings for several presets.
+TEST_F(VideoIn, RulesOfOtherPresetsAndObjectsAreNoCopies) {
+    RuleBuffer buffer(2 * sizeof(StayDetectionRuleInfo));
+    offer(0, buffer.list);
+    auto* bodies = reinterpret_cast<StayDetectionRuleInfo*>(buffer.bytes());
+    for (const std::string differs : {R"("PtzPresetId": 2)", R"("ObjectTypes": ["Vehicle"])"}) {
+        const std::string rules = R"([{"Name": "A", "Id": 1}, {"Name": "A", "Id": 2, )" + differs + "}]";
+        ASSERT_EQ(read(reply(R"([{"Rules": {"StayDetection": {"Rule": )" + rules + "}}}]")), 1);
+        bodies[0].stuEventHandler = bodies[1].stuEventHandler;
+        const auto text = json::Document::read(pack("VideoInAnalyseRule", config.get()));
+        const json::Value written = text.root()[0]["Rules"]["StayDetection"]["Rule"];
+        EXPECT_EQ(written[0]["Id"].i32(), 0) << differs;
+        EXPECT_EQ(written[1]["Id"].i32(), 2) << differs;
+    }
+}
+
 TEST_F(VideoIn, RulesThatDontLieInTheirBufferAreNoEmptyList) {
     offer(0, stay.list);
     VideoInAnalyseRuleTypeInfo& type = config->stuInputs[0].stuRuleTypes[0];

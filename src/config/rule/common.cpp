@@ -94,12 +94,16 @@ Spare restOf(const RuleType& type, const RuleIdentity& identity) noexcept {
     return {identity.byReserved2, kindOf(type)};
 }
 
-// What a rule is known by beside its place: checksums of what its fields give.
+// What a rule is known by beside its place: checksums of what its fields give. The settings are those that
+// tell rules of the same name apart: a camera that turns may have one for each preset.
 struct RuleMark {
-    std::uint32_t name, config;
+    std::uint32_t name, settings;
 };
 RuleMark markOf(json::Value fields) {
-    return {checksum(json::write(fields["Name"])), checksum(json::write(fields["Config"]))};
+    std::uint32_t settings = 0;
+    for (const char* member : {"Config", "PtzPresetId", "ObjectTypes"})
+        settings = checksum(json::write(fields[member]), settings);
+    return {checksum(json::write(fields["Name"])), settings};
 }
 
 // Applications copy linkages from rule to rule, delete rules and rename them. So the rest there stands behind
@@ -125,8 +129,8 @@ bool ownsRest(std::span<const RuleWithRest> rules, std::size_t index, std::uint3
     const OwnedRest& rest = rules[index].rest;
     const auto claim = [&](std::size_t i) {
         const RuleMark& mark = rules[i].mark;
-        const bool hasName = mark.name == rest.owner.name, hasConfig = mark.config == rest.owner.config;
-        return hasName && hasConfig ? 8 : 4 * hasName + 2 * hasConfig + (i == rest.place.index);
+        const bool hasName = mark.name == rest.owner.name, hasSettings = mark.settings == rest.owner.settings;
+        return hasName && hasSettings ? 8 : 4 * hasName + 2 * hasSettings + (i == rest.place.index);
     };
     const int own = claim(index);
     if (own == 0 || rest.place.input != input) return false;
