@@ -4,10 +4,8 @@
 #include "utils/text.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <deque>
 #include <map>
-#include <set>
 #include <tuple>
 #include <vector>
 
@@ -29,8 +27,10 @@ bool holds(json::Value written, json::Value sent) {
     }
     if (isObject(sent) && isObject(written)) {
         bool all = true;
-        sent.members(
-            [&](std::string_view name, json::Value member) { all = all && holds(written[name], member); });
+        sent.members([&](std::string_view name, json::Value member) {
+            const bool isMissing = member.present() && written[name].isNull();
+            all = all && !isMissing && holds(written[name], member);
+        });
         return all;
     }
     if (sent.isString() && written.isString())
@@ -59,8 +59,8 @@ struct Item {
 // Tells the items of a list apart, and takes little room.
 constexpr std::size_t sumSize = 5;
 std::string shortSum(std::uint32_t sum) {
-    char digits[sumSize + 1];
-    std::snprintf(digits, sizeof digits, "%05x", sum & 0xFFFFF);
+    std::string digits; // 40 different ones, none of which JSON escapes
+    for (; digits.size() < sumSize; sum /= 40) digits += static_cast<char>('0' + sum % 40);
     return digits;
 }
 
@@ -84,15 +84,19 @@ std::vector<Item> itemsOf(json::Value list) {
     return items;
 }
 
-// One for each item, where both sides have the same items, which can be told from each other; else none.
-std::vector<std::string> idsOf(json::Value written, json::Value sent) {
+// The items by what they are known by, where both sides have the same ones and they can be told apart; else
+// none. Items that the device sent alike, such as places that aren't in use, count as one.
+std::map<std::string, int> knownItems(json::Value written, json::Value sent) {
     if (!isList(sent) || !isList(written) || sent.size() != written.size()) return {};
     for (int i = 0; i < sent.size(); ++i)
         if (!isObject(sent[i]) || !isObject(written[i])) return {};
-    std::vector<std::string> ids;
-    for (const Item& item : itemsOf(written)) ids.push_back(item.id());
-    const std::set<std::string_view> different(ids.begin(), ids.end());
-    return different.size() == ids.size() ? ids : std::vector<std::string>();
+    const std::vector<Item> items = itemsOf(written);
+    std::map<std::string, int> known;
+    for (int i = 0; i < sent.size(); ++i) {
+        const int first = known.try_emplace(items[i].id(), i).first->second;
+        if (first != i && json::write(sent[first]) != json::write(sent[i])) return {};
+    }
+    return known;
 }
 
 // One switch, which devices have beside "Config" or in it, some in both places, and fields mostly in one.
@@ -128,11 +132,12 @@ public:
         if (config_) compareTracking(*config_, inConfig, inRule);
     }
 
-    // What differs, as a text that fits into the room; empty when nothing does.
+    // What differs, as a text that fits into the room; empty when nothing does. Blank members come last, and
+    // those of items last of all: there are many.
     std::string text() {
         const std::size_t most = std::min(differences_.size(), room_ / leastSize);
         std::ranges::partial_sort(differences_, differences_.begin() + most, {}, [](const Difference& of) {
-            return std::tuple(of.isBlank, of.size, of.name);
+            return std::tuple(of.isBlank, of.isBlank && isInItem(*of.place), of.size, of.name);
         });
         std::size_t count = 0;
         for (std::size_t size = 0; count < most && (size += differences_[count].size) <= room_;) ++count;
@@ -170,6 +175,9 @@ private:
     };
     static constexpr std::size_t leastSize = 8; // "":[0,0]
 
+    static bool isInItem(const Place& place) {
+        return !place.id.empty() || (place.around && isInItem(*place.around));
+    }
     static json::Builder at(const Place& place, json::Builder rule) {
         if (!place.around) return rule;
         const json::Builder member = at(*place.around, rule)[place.name];
@@ -192,11 +200,11 @@ private:
                 if (!place.around && name == "Config") config_ = &inside;
                 compare(inside);
             } else if (written.isNull() || !holds(written, sent)) {
-                const std::vector<std::string> ids = idsOf(written, sent);
-                for (std::size_t i = 0; i < ids.size(); ++i)
-                    compare(places_.emplace_back(Place{sent[i], written[i], &place, name, ids[i]}));
+                const std::map<std::string, int> items = knownItems(written, sent);
+                for (const auto& [id, i] : items)
+                    compare(places_.emplace_back(Place{sent[i], written[i], &place, name, id}));
                 const bool isSwitch = name == tracking && (!place.around || &place == config_);
-                if (ids.empty() && sent.present() && !isSwitch) add(place, name);
+                if (items.empty() && sent.present() && !isSwitch) add(place, name);
             }
         });
     }
@@ -243,14 +251,15 @@ void restoreItems(json::Value kept, json::Value rule, json::Value list, json::Bu
     const std::vector<Item> items = itemsOf(list);
     kept.members([&](std::string_view id, json::Value ofItem) {
         const std::string_view all = id.substr(0, sumSize), own = id.substr(all.size());
-        auto item = std::ranges::find(items, id, &Item::id); // short sums may be the same, but hardly both
-        if (item == items.end()) item = std::ranges::find(items, all, &Item::all);
-        if (item == items.end() && !own.empty())
-            item = std::ranges::find_if(items,
-                                        [&](const Item& of) { return of.texts == own || of.plain == own; });
-        if (item == items.end()) return;
-        const auto i = item - items.begin();
-        restore(ofItem, rule, list[i], to[i]);
+        const auto likeness = [&](const Item& item) {
+            if (item.id() == id) return 3; // short sums may be the same, but hardly both
+            if (item.all == all) return 2;
+            return !own.empty() && (item.texts == own || item.plain == own) ? 1 : 0;
+        };
+        int most = 1;
+        for (const Item& item : items) most = std::max(most, likeness(item));
+        for (std::size_t i = 0; i < items.size(); ++i)
+            if (likeness(items[i]) == most) restore(ofItem, rule, list[i], to[i]);
     });
 }
 

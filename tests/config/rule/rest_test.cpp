@@ -6,6 +6,7 @@
 #include <devcodec/rule/counting.h>
 #include <devcodec/rule/crossing.h>
 #include <devcodec/rule/crowd.h>
+#include <devcodec/rule/danger.h>
 #include <devcodec/rule/guard.h>
 #include <devcodec/rule/junction.h>
 #include <devcodec/rule/movement.h>
@@ -194,6 +195,19 @@ TEST(RuleRest, OfAnItemComesBackWithTheItem) {
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"Newer\" : 2"));
     crowd.nPeopleStatRegionsNum = 1;
     EXPECT_THAT(writtenConfig(rules), HasSubstr("\"Newer\" : 1"));
+
+    // Places that aren't in use are all the same, and don't stand in the way of the others.
+    rules = readRule("ViolentThrowDetection", R"({"Regions": [{"RegionName": "Gate", "NewerAndOff": false},
+        {"RegionName": "", "Newer": 1}, {"RegionName": "", "Newer": 1}]})");
+    rules.body<ViolentThrowDetectionRuleInfo>().stuRegions[0].nDetectRegionNum = 1;
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"NewerAndOff\" : false"));
+    EXPECT_THAT(writtenConfig(rules), testing::ContainsRegex("\"Newer\" : 1.*\"Newer\" : 1"));
+
+    // The items of a long list leave room for what the rule itself has.
+    std::string groups = R"({"GroupID": "0", "Newer": false})";
+    for (int i = 1; i < 20; ++i) groups += R"(, {"GroupID": ")" + std::to_string(i) + R"(", "Newer": false})";
+    rules = readRule("FaceCompare", R"({"NewerAndOff": false, "LinkGroup": [)" + groups + "]}");
+    EXPECT_THAT(writtenConfig(rules), HasSubstr("\"NewerAndOff\" : false"));
 
     // One that is added with the same texts has nothing yet, wherever it stands.
     rules = readRule("ConveyerBeltDetection", R"({"AlarmLevelThreshold": [
