@@ -3,10 +3,10 @@
  *   "VideoAnalyseGlobal"        VideoAnalyseGlobalInfo or VideoAnalyseGlobalInfoEx
  *   "RemoteVideoAnalyseGlobal"  the same, one a channel
  *
- * The size of the caller's buffer tells which of the two records it holds. For scenes of traffic take the
- * larger one: with the other, a device loses its parking spaces from the seventh on, and parts of its lanes
- * and light groups. Records should be zero before they are read. Where a record points to an array of the
- * caller's own, the capacity tells how many records there is room for. */
+ * The size of the caller's buffer tells which of the two records it holds. Take the larger one: with the
+ * other, a device loses what only VideoAnalyseGlobalExtension holds, such as the face angles of
+ * "FaceAnalysis" and parking spaces from the seventh on. Records should be zero before they are read. Where a
+ * record points to an array of the caller's own, the capacity tells how many records there is room for. */
 #ifndef DEVCODEC_CONFIG_ANALYSE_GLOBAL_H
 #define DEVCODEC_CONFIG_ANALYSE_GLOBAL_H
 

@@ -174,7 +174,7 @@ typedef struct CFG_MONITOR_COLLECTION_ITEM {
     uint32_t dwSize;
     int32_t bDirectory;
     char szName[64];
-    char szPath[260]; /* the directories around it: "a.b". Rename or delete one, and do so in all below it */
+    char szPath[260]; /* the directories around it: "a.b". If you rename or delete one, do so in all below */
     int32_t emSplitMode;
     int32_t nWindowCount;
     CFG_DISPLAY_SOURCE stuWindows[64];

@@ -26,8 +26,8 @@
  *
  * What the fields of a rule can't hold (rule/common.h), and its ID, stand in stuEventHandler.byReserved of
  * its body. Keep these bytes when you clear a linkage, or put another one in its place. Clear them in a new
- * rule and in one from another device. The device gets only what the fields say of a copy, and of a rule that
- * was moved, renamed and changed all at once. */
+ * rule and in one from another device. The device gets only what the fields say of a copy, of a rule from
+ * another input, and of one that was moved, renamed and changed all at once. */
 typedef struct VideoInAnalyseRuleTypeInfo {
     uint32_t dwRuleType; /* the rules' code, from the headers of rule/ */
     int32_t nBodyLen;    /* from one body to the next */

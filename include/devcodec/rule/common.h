@@ -11,9 +11,9 @@
  * What the fields can't hold, such as fractions, words that the library doesn't know and members of newer
  * devices, stands in reserved bytes, as far as there is room. The device gets it back while you leave the
  * field alone: so an unknown word can't be changed to none, or to the one that it reads as. A list of words
- * or numbers is one field. An item with members is known by its texts and words, or by its numbers and
- * switches where another item has the same: change what it is known by, and the device gets only what the
- * item's fields say.
+ * or numbers is one field. An item with members is known by its texts and words; where it has none, or
+ * another item has the same, by its numbers and switches. Change what it is known by, and the device gets
+ * only what the item's fields say.
  *
  * Clear byReserved2 of the header to drop all this, and a rule with its header before you make another one
  * there.
